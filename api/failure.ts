@@ -1,0 +1,39 @@
+/** The one alert for failed calls, and the end of a sign-in that has run out. */
+import { handOff } from '#/core/handOff';
+import { AuthService } from '#/core/storage/AuthService';
+import { strings } from '#/core/texts/strings';
+import { showAlert } from '#/platform/alert';
+import { leaveGoogle } from '#/platform/googleSignIn';
+
+async function expireToken(): Promise<void> {
+  if ((await AuthService.getInstance().getAuthType()) === 'google') {
+    try {
+      await leaveGoogle();
+    } catch {
+      // The sign-in ends here whatever Google says.
+    }
+  }
+  setTimeout(() => void handOff('expiredToken', 'splash'), 0);
+}
+
+export const Handler = { expireToken };
+
+/**
+ * Tells the user why a call failed. The promise rejects with the text once the alert's button is pressed, so the
+ * screen keeps its state under the alert; an expired sign-in starts to end at the same press.
+ */
+export function failWithAlert(message: string): Promise<never> {
+  const text = message || strings.invalidAttempt;
+  return new Promise((_resolve, reject) => {
+    const onPress = () => {
+      if (text === strings.invalidToken) void Handler.expireToken();
+      reject(text);
+    };
+    showAlert('', text, [{ text: strings.confirm, onPress }]);
+  });
+}
+
+export function messageOf(error: unknown): string {
+  if (error instanceof Error) return error.message;
+  return typeof error === 'string' ? error : '';
+}

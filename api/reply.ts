@@ -1,0 +1,71 @@
+/** What both ways to the back ends share: methods, the reply's envelope, common headers and codes. */
+import { languageService } from '#/core/language';
+import { strings } from '#/core/texts/strings';
+import { appVersion, deviceId, deviceTimeZone } from '#/platform/device';
+
+export const HEADERS_METHOD = Object.freeze({
+  get: 'get',
+  post: 'post',
+  put: 'put',
+  delete: 'delete',
+  patch: 'patch',
+});
+
+export type RequestMethod = keyof typeof HEADERS_METHOD;
+
+/** The envelope of every reply; an endpoint's own fields stand beside these. */
+export interface ServerReply {
+  success?: boolean;
+  return_code?: number;
+  return_message?: string;
+  error?: { message?: string; errorMessage?: string };
+}
+
+export const SUCCESSFUL_RESPONSE = { OK: 200, AUTH_ERROR: 403 } as const;
+
+/** Codes that go back to the caller without an alert when the reply explains them. */
+export const RETURN_CODE: Readonly<Record<number, string>> = {
+  1312: 'WRONG_CURRNENT_PASSWORD',
+  403: 'AUTH_ERROR',
+};
+
+/** Paths whose failures stay silent and never end the sign-in. */
+export const WHITE_URL: Readonly<Record<string, string>> = {
+  '/api/auth/logout': 'logout',
+  '/api/v3/user/updatePushToken': 'updatePushToken',
+  '/api/v3/health/serverStatus': 'serverStatus',
+  '/api/v3/appLog/insertLog': 'insertLog',
+  '/api/v3/appLog/insertLogList': 'insertLogList',
+  '/api/v3/rolls/commuteList': 'commuteList',
+  '/api/v3/user/getProfile': 'getProfile',
+  '/api/v3/banner/': 'banner',
+  '/api/v3/banner/reads': 'reads',
+  '/api/v3/banner/list': 'list',
+};
+
+export function generateCommonHeaderData(): Record<string, string> {
+  return {
+    'app-version': appVersion(),
+    locale: languageService.defaultLan,
+    timezone: deviceTimeZone(),
+    uuid: deviceId(),
+  };
+}
+
+/** Whether the reply is a business answer that its caller judges: a named code with a message for the user. */
+export function isExplainedCode(reply: ServerReply): boolean {
+  return Boolean(reply.return_message) && Object.hasOwn(RETURN_CODE, String(reply.return_code));
+}
+
+export class ErrorHandler {
+  /** The reply's record; fails with a text for the user when there is none to read. */
+  async validateResponse(response: Response | null | undefined): Promise<ServerReply | null> {
+    if (response?.status === SUCCESSFUL_RESPONSE.AUTH_ERROR) throw new Error(strings.invalidToken);
+    if (!response?.ok) throw new Error(strings.invalidAttempt);
+    return (await response.json()) as ServerReply | null;
+  }
+
+  getErrorMsgForUser(message?: string | null): string {
+    return message || strings.invalidAttempt;
+  }
+}

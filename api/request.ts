@@ -1,0 +1,134 @@
+/**
+ * Signed calls of the back ends. The promise resolves with the reply, rejects with the whole reply where the caller
+ * judges its code, and otherwise rejects with a text that the user has already read in an alert.
+ */
+import { strings } from '#/core/texts/strings';
+import { failWithAlert, messageOf } from './failure';
+import { createExpenseClient, createHttpClient, type HttpClient, type HttpReply } from './httpClient';
+import {
+  HEADERS_METHOD,
+  isExplainedCode,
+  SUCCESSFUL_RESPONSE,
+  WHITE_URL,
+  type RequestMethod,
+  type ServerReply,
+} from './reply';
+import type { RequestParams } from './signing';
+
+const isSuccess = (reply: ServerReply) => reply.success === true || reply.return_code === SUCCESSFUL_RESPONSE.OK;
+const textOf = (value: unknown) => (typeof value === 'string' ? value : '');
+
+/** The reply's envelope; a plain text has none of its fields, and nothing at all cannot be examined. */
+function envelopeOf(body: unknown): ServerReply {
+  if (body === null) throw new Error(strings.invalidAttempt);
+  return typeof body === 'object' ? (body as ServerReply) : {};
+}
+
+/** The server's message, unless the failure is its own: then nobody but its makers could use the words. */
+function businessMessage(reply: HttpReply, envelope: ServerReply): string {
+  const isServerFailure = reply.status !== SUCCESSFUL_RESPONSE.OK || envelope.return_code === 500;
+  return isServerFailure ? strings.invalidAttempt : textOf(envelope.return_message);
+}
+
+async function send(
+  client: Promise<HttpClient>,
+  path: string,
+  method: RequestMethod,
+  params: RequestParams,
+): Promise<HttpReply> {
+  return (await client).send({ method, path, params });
+}
+
+export async function request<Reply = unknown>(
+  path: string,
+  method: RequestMethod,
+  params?: RequestParams,
+  okCodes?: number | readonly number[],
+  silent = false,
+  zorvelAuth = false,
+  zorvelBase = false,
+  zorvelBank = false,
+  multipart = false,
+): Promise<ServerReply & Reply> {
+  if (typeof path !== 'string' || path === '' || !Object.hasOwn(HEADERS_METHOD, method)) throw strings.invalidAttempt;
+
+  const fail = (message: string): Promise<never> =>
+    silent || Object.hasOwn(WHITE_URL, path)
+      ? Promise.reject(message || strings.invalidAttempt)
+      : failWithAlert(message);
+
+  let reply: HttpReply;
+  try {
+    const client = createHttpClient(path, method, params, zorvelAuth, zorvelBase, zorvelBank, multipart);
+    reply = await send(client, path, method, params);
+  } catch (error) {
+    return fail(messageOf(error));
+  }
+
+  const { body } = reply;
+  if (body === null) throw strings.invalidAttempt;
+  const envelope = envelopeOf(body);
+  if (isSuccess(envelope)) return body as ServerReply & Reply;
+  if (envelope.error) return fail(textOf(envelope.error.message));
+
+  const code = envelope.return_code;
+  const isExpected = Array.isArray(okCodes) ? okCodes.includes(code) : okCodes === code;
+  if (isExplainedCode(envelope) || isExpected || zorvelAuth) throw body;
+
+  const isPayrollBase = zorvelBase || zorvelBank;
+  const payrollText = isPayrollBase && (textOf(body) || textOf((body as { data?: unknown }).data));
+  return fail(payrollText || businessMessage(reply, envelope));
+}
+
+/** A call of the sales module: every business answer resolves, and the screen judges its code. */
+export async function salesAPI<Reply = unknown>(
+  path: string,
+  method: RequestMethod,
+  params?: RequestParams,
+  showAlert = true,
+): Promise<ServerReply & Reply> {
+  const fail = (message: string): Promise<never> =>
+    showAlert ? failWithAlert(message) : Promise.reject(message || strings.invalidAttempt);
+  return moduleCall(createHttpClient, path, method, params, fail, (reply, envelope) => {
+    if (!showAlert) return undefined;
+    const isServerFailure = reply.status !== SUCCESSFUL_RESPONSE.OK || envelope.return_code === 500;
+    return isServerFailure ? strings.invalidAttempt : undefined;
+  });
+}
+
+/** A call of the expense module: every answer but a success is a failure. `rawResult` hands over whatever came. */
+export async function expenseAPI<Reply = unknown>(
+  path: string,
+  method: RequestMethod,
+  params?: RequestParams,
+  rawResult = false,
+): Promise<ServerReply & Reply> {
+  return moduleCall(createExpenseClient, path, method, params, failWithAlert, businessMessage, rawResult);
+}
+
+async function moduleCall<Reply>(
+  createClient: (path: string, method: RequestMethod, params?: RequestParams) => Promise<HttpClient>,
+  path: string,
+  method: RequestMethod,
+  params: RequestParams,
+  fail: (message: string) => Promise<never>,
+  /** The text for the user, or nothing for a reply that is the caller's to judge. */
+  failureOf: (reply: HttpReply, envelope: ServerReply) => string | undefined,
+  rawResult = false,
+): Promise<ServerReply & Reply> {
+  if (!Object.hasOwn(HEADERS_METHOD, method)) return fail('Headrs Method is invalid!');
+  let reply: HttpReply;
+  try {
+    reply = await send(createClient(path, method, params), path, method, params);
+  } catch (error) {
+    return fail(messageOf(error));
+  }
+  const body = reply.body as ServerReply & Reply;
+  if (rawResult) return body;
+  if (body === null) throw strings.invalidAttempt;
+  const envelope = envelopeOf(body);
+  if (isSuccess(envelope)) return body;
+  if (envelope.error) return fail(textOf(envelope.error.message) || textOf(envelope.error.errorMessage));
+  const failure = failureOf(reply, envelope);
+  return failure === undefined ? body : fail(failure);
+}

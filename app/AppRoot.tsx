@@ -1,0 +1,37 @@
+/** The root that the host starts: language and country of the account, the fatal-error road, then the scenes. */
+import { Component } from 'react';
+import { LogBox } from 'react-native';
+import { SafeAreaProvider } from 'react-native-safe-area-context';
+import { AppRouter } from '#/app/router/AppRouter';
+import { GOOGLE_MAPS_API_KEY, isDevMode } from '#/core/configuration';
+import { countryService } from '#/core/country';
+import { languageService } from '#/core/language';
+import { setAnalyticsCollection } from '#/platform/analytics';
+import type { LaunchProperties } from '#/platform/browserHost';
+import { listenToErrors } from '#/platform/fatalErrors';
+import { initialiseGeocoder } from '#/platform/geocoder';
+import { answerFatalError } from './fatalError';
+
+LogBox.ignoreLogs(['popTo called with an unknown routeName: ']);
+initialiseGeocoder(GOOGLE_MAPS_API_KEY);
+
+export class AppRoot extends Component<LaunchProperties> {
+  constructor(properties: LaunchProperties) {
+    super(properties);
+    languageService.setCurrentLan(properties.usedLanguage);
+    countryService.setCountryCodeBelongToAccount(properties.countryCodeOfAccount);
+    if (isDevMode()) setAnalyticsCollection(false);
+  }
+
+  override componentDidMount(): void {
+    listenToErrors(answerFatalError);
+  }
+
+  override render() {
+    return (
+      <SafeAreaProvider>
+        <AppRouter />
+      </SafeAreaProvider>
+    );
+  }
+}

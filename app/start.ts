@@ -1,0 +1,12 @@
+/** Registers the root with the host that loads this code, and starts it where no host does. */
+import 'expo';
+import { AppRegistry } from 'react-native';
+import { languageService } from '#/core/language';
+import { startCrashReporter } from '#/platform/crashReporter';
+import { launchRoot } from '#/platform/launch';
+import { AppRoot } from './AppRoot';
+import { withGestures } from './withGestures';
+
+startCrashReporter();
+AppRegistry.registerComponent('KelvoOwner', () => withGestures(AppRoot));
+launchRoot('KelvoOwner', ({ usedLanguage }) => languageService.prepare(usedLanguage));

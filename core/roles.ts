@@ -1,0 +1,32 @@
+/** What a user may do in a workplace: the back end gives a role id, screens ask for an authority. */
+export const ROLE_ID_TYPE = {
+  FULL: 'FULL_AUTHORITY',
+  MID: 'INTERMEDIATE_AUTHORITY',
+  VIEW: 'VIEWING_AUTHORITY',
+  TAX: 'TAX_ACCOUNTANT_AUTHORITY',
+} as const;
+
+export type RoleType = (typeof ROLE_ID_TYPE)[keyof typeof ROLE_ID_TYPE];
+
+const ownerRoles: readonly unknown[] = [4, 6];
+
+const rolesByType: [RoleType, readonly unknown[]][] = [
+  [ROLE_ID_TYPE.FULL, [...ownerRoles, 16, 18]],
+  [ROLE_ID_TYPE.MID, [32, 34]],
+  [ROLE_ID_TYPE.VIEW, [8, 10]],
+  [ROLE_ID_TYPE.TAX, [64, 66]],
+];
+
+/** Role ids count only as numbers: one that arrives as text gives no authority. */
+export function getRoleType(roleId: unknown): RoleType | undefined {
+  return rolesByType.find(([, ids]) => ids.includes(roleId))?.[0];
+}
+
+export function hasPermissions(allowed: readonly RoleType[], roleId: unknown): boolean {
+  const type = getRoleType(roleId);
+  return type !== undefined && allowed.includes(type);
+}
+
+export function isOwner(roleId: unknown): boolean {
+  return ownerRoles.includes(roleId);
+}

@@ -1,0 +1,99 @@
+/** How screens open, close and update one another: by key, without knowing each other's code. */
+import { globalSuppix } from './configuration';
+import { countryService } from './country';
+import type { SceneKey } from './sceneKeys';
+
+export type { SceneKey } from './sceneKeys';
+
+/**
+ * The properties each scene takes. A feature adds its own where its screen lives:
+ *
+ *     declare module '#/core/scenes' {
+ *       interface SceneProps { staffInfo: { staff_id: number } }
+ *     }
+ */
+// eslint-disable-next-line @typescript-eslint/no-empty-object-type
+export interface SceneProps {}
+
+export type PropertiesOf<Key extends SceneKey> = Key extends keyof SceneProps ? SceneProps[Key] : Record<string, unknown>;
+
+/** What any scene understands besides its own properties. */
+export type RefreshProperties = Record<string, unknown>;
+
+export interface SceneRouter {
+  open(key: string, properties?: RefreshProperties): void;
+  pop(): void;
+  popTo(key: string): void;
+  refresh(properties: RefreshProperties): void;
+  replace(key: string, properties?: RefreshProperties): void;
+  reset(key: string): void;
+  current(): string;
+}
+
+let router: SceneRouter | undefined;
+
+/** The app's router takes its place here before the first screen is drawn. */
+export function connectRouter(sceneRouter: SceneRouter): void {
+  router = sceneRouter;
+}
+
+function activeRouter(): SceneRouter {
+  if (!router) throw new Error('No router is mounted');
+  return router;
+}
+
+/** Pushes a new instance of the scene. Throws at once when there is no such scene. */
+export function openScene<Key extends SceneKey>(key: Key, properties?: PropertiesOf<Key>): void {
+  activeRouter().open(key, properties as RefreshProperties | undefined);
+}
+
+/** Closes the top scene; the one below it then receives `refresh`. */
+export function popScene(refresh?: RefreshProperties): void {
+  activeRouter().pop();
+  if (refresh) activeRouter().refresh(refresh);
+}
+
+/** Goes back to the nearest open scene of that key; without one nothing happens. */
+export function popToScene(key: SceneKey): void {
+  activeRouter().popTo(key);
+}
+
+/** Gives the top scene new properties, laid over those it has. */
+export function refreshScene(properties: RefreshProperties): void {
+  activeRouter().refresh(properties);
+}
+
+export function replaceScene<Key extends SceneKey>(key: Key, properties?: PropertiesOf<Key>): void {
+  activeRouter().replace(key, properties as RefreshProperties | undefined);
+}
+
+export function resetToScene(key: SceneKey): void {
+  activeRouter().reset(key);
+}
+
+export function currentScene(): string {
+  return activeRouter().current();
+}
+
+/** Closes the top scene and, once that has been worked off, tells the one below what has changed. */
+export function popAndRefresh(properties: RefreshProperties): void {
+  popScene();
+  setTimeout(() => refreshScene(properties), 0);
+}
+
+/**
+ * Gives a function that opens a scene in the variant that fits the account: accounts abroad get the global twin
+ * where there is one, all others the domestic scene.
+ */
+export function navigateByAccount(sceneKey: SceneKey) {
+  return (properties?: RefreshProperties, domesticProperties?: RefreshProperties): void => {
+    if (typeof sceneKey !== 'string') throw new TypeError('sceneKey is not a string');
+    const openDomestic = () => activeRouter().open(sceneKey, domesticProperties ?? properties);
+    if (!countryService.isGlobalAccount) return openDomestic();
+    try {
+      activeRouter().open(sceneKey + globalSuppix, properties);
+    } catch {
+      openDomestic();
+    }
+  };
+}

@@ -1,0 +1,26 @@
+/** In a browser a language is its own file, fetched before the app starts in it. */
+import en from './en.json';
+import type { LanguageCode } from './strings';
+
+type Texts = Record<string, unknown>;
+
+const loaders: Record<LanguageCode, () => Promise<{ default: Texts }>> = {
+  en: async () => ({ default: en }),
+  ko: () => import('./ko.json'),
+  ja: () => import('./ja.json'),
+  es: () => import('./es.json'),
+  zh: () => import('./zh.json'),
+  id: () => import('./id.json'),
+  th: () => import('./th.json'),
+};
+
+const loaded: Partial<Record<LanguageCode, Texts>> = { en };
+
+/** English until the language has arrived. */
+export function textsOf(code: LanguageCode): Texts {
+  return loaded[code] ?? en;
+}
+
+export async function loadTexts(code: LanguageCode): Promise<void> {
+  loaded[code] = (await loaders[code]()).default;
+}

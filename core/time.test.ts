@@ -1,0 +1,39 @@
+import { CommonData } from './commonData';
+import { isDateText, storeTime } from './time';
+
+const inZone = (zone: string) => CommonData.getInstance().setTimezone(zone);
+const shown = 'YYYY-MM-DD HH:mm Z';
+
+afterEach(() => inZone(''));
+
+test('reads a text without an offset as the time on the workplace wall, an instant as itself', () => {
+  inZone('America/New_York');
+  expect(storeTime('2026-07-01 09:00').toISOString()).toBe('2026-07-01T13:00:00.000Z');
+  expect(storeTime('01.07.2026 09:00', 'DD.MM.YYYY HH:mm').toISOString()).toBe('2026-07-01T13:00:00.000Z');
+  expect(storeTime([2026, 0, 31]).format(shown)).toBe('2026-01-31 00:00 -05:00');
+  expect(storeTime(Date.UTC(2026, 6, 1, 13)).format(shown)).toBe('2026-07-01 09:00 -04:00');
+  expect(storeTime('2026-07-01T13:00:00Z').format(shown)).toBe('2026-07-01 09:00 -04:00');
+  inZone('Asia/Seoul');
+  expect(storeTime('2026-07-01 09:00').toISOString()).toBe('2026-07-01T00:00:00.000Z');
+});
+
+test('steps and settings keep the wall clock over the change to summer time and back', () => {
+  inZone('America/New_York');
+  const beforeSpring = storeTime('2026-03-07 09:00');
+  expect(beforeSpring.add(1, 'day').format(shown)).toBe('2026-03-08 09:00 -04:00');
+  expect(beforeSpring.add(24, 'hour').format(shown)).toBe('2026-03-08 10:00 -04:00');
+  expect(beforeSpring.add(1, 'month').subtract(1, 'month').format(shown)).toBe('2026-03-07 09:00 -05:00');
+  expect(beforeSpring.endOf('month').format(shown)).toBe('2026-03-31 23:59 -04:00');
+  expect(storeTime('2026-11-02 00:30').startOf('month').format(shown)).toBe('2026-11-01 00:00 -04:00');
+  expect(storeTime('2026-03-31 12:00').date(1).format(shown)).toBe('2026-03-01 12:00 -05:00');
+  expect(storeTime('2026-11-02').diff(storeTime('2026-11-01'), 'day')).toBe(1);
+});
+
+test('offers strict reading, weeks and ordinals', () => {
+  inZone('Asia/Seoul');
+  expect(storeTime('2026-2-30', 'YYYY-MM-DD', true).isValid()).toBe(false);
+  expect(storeTime('2026-02-28', 'YYYY-MM-DD', true).isValid()).toBe(true);
+  expect(storeTime('2026-12-31').isoWeek()).toBe(53);
+  expect(storeTime('2026-12-27').format('Do')).toBe('27th');
+  expect(isDateText('2026-02-30', 'YYYY-MM-DD')).toBe(false);
+});

@@ -1,0 +1,89 @@
+/** The two clocks of the app. Dates shown and sent are the workplace's own, wherever the phone is. */
+import dayjs, { type ConfigType, type Dayjs } from 'dayjs';
+import 'dayjs/locale/es';
+import 'dayjs/locale/id';
+import 'dayjs/locale/ja';
+import 'dayjs/locale/ko';
+import 'dayjs/locale/th';
+import 'dayjs/locale/zh-cn';
+import advancedFormat from 'dayjs/plugin/advancedFormat';
+import arraySupport from 'dayjs/plugin/arraySupport';
+import customParseFormat from 'dayjs/plugin/customParseFormat';
+import isoWeek from 'dayjs/plugin/isoWeek';
+import localeData from 'dayjs/plugin/localeData';
+import localizedFormat from 'dayjs/plugin/localizedFormat';
+import timezone from 'dayjs/plugin/timezone';
+import utc from 'dayjs/plugin/utc';
+import weekOfYear from 'dayjs/plugin/weekOfYear';
+import { deviceTimeZone } from '#/platform/device';
+import { CommonData } from './commonData';
+import { keepWallClock } from './zonedTime';
+
+for (const plugin of [
+  utc,
+  timezone,
+  customParseFormat,
+  arraySupport,
+  advancedFormat,
+  localizedFormat,
+  localeData,
+  weekOfYear,
+  isoWeek,
+  keepWallClock,
+]) {
+  dayjs.extend(plugin);
+}
+
+export type { Dayjs } from 'dayjs';
+export { dayjs };
+export type TimeValue = ConfigType | number[];
+
+const hasOffset = /(Z|[+-]\d{2}:?\d{2})$/;
+const wallFormat = 'YYYY-MM-DDTHH:mm:ss.SSS';
+
+/** The zone that `storeTime` reads and shows: the chosen workplace's, else the device's. */
+export function workplaceZone(): string {
+  return CommonData.getInstance().getTimezone() || deviceTimeZone();
+}
+
+/**
+ * A moment on the workplace's clock: now, a given instant, or a text or list of fields read as what the clock
+ * on the workplace's wall shows. With `isStrict` a text that does not follow the format exactly is invalid.
+ */
+export function storeTime(value?: TimeValue, format?: string, isStrict = false): Dayjs {
+  return zonedTime(workplaceZone(), value, format, isStrict);
+}
+
+export function zonedTime(zone: string, value?: TimeValue, format?: string, isStrict = false): Dayjs {
+  const isWallClock = Array.isArray(value) || (typeof value === 'string' && (format !== undefined || !hasOffset.test(value)));
+  if (!isWallClock) return dayjs(value as ConfigType).tz(zone);
+  const wall = format === undefined ? dayjs.utc(value as ConfigType) : dayjs.utc(value as ConfigType, format, isStrict);
+  return wall.isValid() ? dayjs.tz(wall.format(wallFormat), zone) : wall;
+}
+
+/** The payroll ledger's clock: it shows the device's time, and Seoul's when a value is converted. */
+export function seoulTime(value?: TimeValue, format?: string): Dayjs {
+  return dayjs(value as ConfigType, format);
+}
+
+/** A value of `seoulTime` on another clock, Seoul's when none is named. */
+export function toZone(time: Dayjs, zone = 'Asia/Seoul'): Dayjs {
+  return time.tz(zone);
+}
+
+/** Whether a text is a date written exactly in the given format. */
+export function isDateText(text: string, format: string): boolean {
+  return dayjs(text, format).format(format) === text;
+}
+
+/** Sets the language of month and weekday names in zone-aware values. */
+export class DateLocaleHolder {
+  private static instance: DateLocaleHolder | undefined;
+
+  static getInstance(): DateLocaleHolder {
+    DateLocaleHolder.instance ??= new DateLocaleHolder();
+    return DateLocaleHolder.instance;
+  }
+
+  setDateLocale = (locale: string) => void dayjs.locale(locale);
+}

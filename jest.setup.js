@@ -1,0 +1,32 @@
+/* Tests run with the stand-ins' configuration, a store in memory and no host. */
+jest.mock('expo-constants', () => ({
+  __esModule: true,
+  default: { expoConfig: { version: '1.0.0', extra: { build: require('./standin/configuration.json') } } },
+}));
+jest.mock('react-native-sensitive-info', () => {
+  const values = new Map();
+  return {
+    __esModule: true,
+    default: {
+      getItem: async (key) => values.get(key) ?? null,
+      setItem: async (key, value) => void values.set(key, value),
+      deleteItem: async (key) => void values.delete(key),
+      getAllItems: async () => Object.fromEntries(values),
+    },
+  };
+});
+jest.mock('react-native-device-info', () => ({
+  __esModule: true,
+  default: { getVersion: () => '1.0.0', getUniqueIdSync: () => 'device-1', hasNotch: () => false },
+}));
+jest.mock('expo-brownfield', () => ({
+  popToNative: jest.fn(),
+  sendMessage: jest.fn(),
+  addMessageListener: jest.fn(() => ({ remove: jest.fn() })),
+}));
+jest.mock('@react-native-google-signin/google-signin', () => ({
+  GoogleSignin: { revokeAccess: jest.fn(async () => null), signOut: jest.fn(async () => null) },
+}));
+jest.mock('@react-native-async-storage/async-storage', () =>
+  require('@react-native-async-storage/async-storage/jest/async-storage-mock'),
+);

@@ -1,0 +1,45 @@
+/** How an endpoint of the played back ends is written: a few lines beside the data it answers from. */
+import type { Account } from './accounts';
+import type { World } from './data/world';
+
+export interface Call {
+  /** The values of the `:names` in the endpoint's path. */
+  ids: Record<string, string>;
+  query: URLSearchParams;
+  // What a client sent is checked by the endpoint as far as its answer needs it.
+  // eslint-disable-next-line @typescript-eslint/no-explicit-any
+  body: any;
+  account: Account;
+  /** Changes stay until the next reset. */
+  world: World;
+}
+
+export interface Endpoint {
+  method: string;
+  path: string;
+  isSigned: boolean;
+  /** The reply's own fields; the success marks of the envelope are added. A text is sent as it is. */
+  answer: (call: Call) => object | string | void;
+}
+
+/** An endpoint that takes only calls signed with the user's secret. */
+export function signed(method: string, path: string, answer: Endpoint['answer']): Endpoint {
+  return { method, path, isSigned: true, answer };
+}
+
+/** An endpoint of the older kind, which looks at the token alone. */
+export function unsigned(method: string, path: string, answer: Endpoint['answer']): Endpoint {
+  return { method, path, isSigned: false, answer };
+}
+
+/** Thrown by an endpoint to refuse a call as the real back end would: with a code and a message. */
+export class Refusal {
+  constructor(
+    readonly code: number,
+    readonly message: string,
+  ) {}
+}
+
+export function refuse(code: number, message: string): never {
+  throw new Refusal(code, message);
+}

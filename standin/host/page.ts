@@ -1,0 +1,108 @@
+/**
+ * The played host: it signs a user in, launches the app with a language and a country, and shows which of its own
+ * screens would open when the app hands control back. Tests steer it through `window.host`.
+ */
+import type { BrowserHost, HostMessage } from '../../platform/browserHost';
+import { accounts } from '../accounts';
+import { showHostScreen, showPhone } from './screens';
+
+interface HandOff {
+  action: string;
+  scene: string;
+}
+
+interface TestHost {
+  store: BrowserHost['store'];
+  handOffs: HandOff[];
+  messages: HostMessage[];
+  returnToApp(): void;
+  scenes(): string[];
+  open(key: string, props?: Record<string, unknown>): void;
+  emit(event: string, body?: unknown): void;
+}
+
+declare global {
+  interface Window {
+    host: TestHost;
+  }
+}
+
+const launch = new URLSearchParams(location.search);
+const countryCodeOfAccount = launch.get('countryCodeOfAccount') ?? 'KR';
+const usedLanguage = launch.get('usedLanguage') ?? 'ko';
+
+function signIn(): Map<string, string> {
+  const wanted = launch.get('user');
+  const account =
+    accounts.find(({ userId }) => userId === wanted) ??
+    accounts.find(({ country }) => country === countryCodeOfAccount.toUpperCase()) ??
+    accounts.find(({ country }) => country !== 'KR')!;
+  return new Map([
+    ['token', account.token],
+    ['user_id', account.userId],
+    ['secret', account.secret],
+    ['auth_type', 'email'],
+    ['firebase_token', `push-${account.userId}`],
+    ['native_bottom_navigation_bar_click', 'false'],
+    ['native_top_navigation_bar_click', 'false'],
+  ]);
+}
+
+const values = signIn();
+const store: BrowserHost['store'] = {
+  get: (key) => values.get(key) ?? null,
+  set: (key, value) => void values.set(key, value),
+  delete: (key) => void values.delete(key),
+  all: () => Object.fromEntries(values),
+};
+
+let visibility: DocumentVisibilityState = 'visible';
+Object.defineProperty(document, 'visibilityState', { configurable: true, get: () => visibility });
+
+function show(state: DocumentVisibilityState): void {
+  visibility = state;
+  document.dispatchEvent(new Event('visibilitychange'));
+}
+
+function returnToApp(): void {
+  if (visibility === 'visible') show('hidden');
+  closeHostScreen();
+  show('visible');
+}
+
+let closeHostScreen = () => {};
+
+function openHostScreen(title: string, detail: string): void {
+  show('hidden');
+  closeHostScreen();
+  closeHostScreen = showHostScreen(title, detail, returnToApp);
+}
+
+const handOffs: HandOff[] = [];
+const messages: HostMessage[] = [];
+
+const bridge: BrowserHost = {
+  store,
+  launchProperties: { usedLanguage, countryCodeOfAccount },
+  popToNative() {
+    const record = JSON.parse(store.get('finishShared') ?? '{}') as HandOff;
+    handOffs.push(record);
+    openHostScreen(record.scene, record.action);
+  },
+  post(message) {
+    messages.push(message);
+    if (message.name === 'exit') openHostScreen('The app has ended', 'Reload the page to start it again');
+  },
+};
+
+globalThis.kelvoHost = bridge;
+window.host = {
+  store,
+  handOffs,
+  messages,
+  returnToApp,
+  scenes: () => bridge.openScenes?.() ?? [],
+  open: (key, props) => bridge.onEvent?.('openScene', { key, props }),
+  emit: (event, body) => bridge.onEvent?.(event, body),
+};
+showPhone();

@@ -1,0 +1,184 @@
+/**
+ * The played back ends: they answer below `/dev/<back end>` from data in memory, and take orders from tests below
+ * `/standin`. Everything else goes on to `next`.
+ */
+import type { IncomingMessage, ServerResponse } from 'node:http';
+import { setTimeout as wait } from 'node:timers/promises';
+import { accounts } from './accounts';
+import { createWorld } from './data/world';
+import { Refusal, type Endpoint } from './endpoint';
+import { endpoints } from './endpoints';
+import { isSignedBy } from './signature';
+
+interface ReplyOverride {
+  method: string;
+  path: string;
+  status?: number;
+  body?: unknown;
+  delay?: number;
+  drop?: boolean;
+  times?: number;
+}
+
+interface LoggedCall {
+  at: number;
+  backEnd: string;
+  method: string;
+  path: string;
+  query: string;
+  headers: Record<string, string | undefined>;
+  body: unknown;
+}
+
+const secretHeaders = ['access-token', 'authorization', 'cookie'];
+
+let world = createWorld();
+let overrides: ReplyOverride[] = [];
+let calls: LoggedCall[] = [];
+
+function send(response: ServerResponse, status: number, body: unknown): void {
+  const isText = typeof body === 'string';
+  response.writeHead(status, { 'content-type': isText ? 'text/plain;charset=UTF-8' : 'application/json;charset=UTF-8' });
+  response.end(isText ? body : JSON.stringify(body));
+}
+
+async function readText(request: IncomingMessage): Promise<string> {
+  const chunks: Buffer[] = [];
+  for await (const chunk of request) chunks.push(chunk as Buffer);
+  return Buffer.concat(chunks).toString('utf8');
+}
+
+function parse(text: string): unknown {
+  try {
+    return JSON.parse(text);
+  } catch {
+    return text || undefined;
+  }
+}
+
+/** The values of the pattern's `:names` (or `*`) when the path fits it. */
+function match(pattern: string, path: string): Record<string, string> | undefined {
+  const wanted = pattern.split('/');
+  const given = path.split('/');
+  if (wanted.length !== given.length) return undefined;
+  const ids: Record<string, string> = {};
+  for (const [index, part] of wanted.entries()) {
+    const value = given[index]!;
+    if (part.startsWith(':')) ids[part.slice(1)] = decodeURIComponent(value);
+    else if (part !== '*' && part !== value) return undefined;
+  }
+  return ids;
+}
+
+function takeOverride(method: string, path: string): ReplyOverride | undefined {
+  const found = overrides.find((override) => override.method.toUpperCase() === method && match(override.path, path));
+  if (found?.times && --found.times === 0) overrides = overrides.filter((override) => override !== found);
+  return found;
+}
+
+/** Lays the given members over the data, record by record; a list takes the place of the one before. */
+function merge(target: Record<string, unknown>, changes: Record<string, unknown>): void {
+  for (const [name, change] of Object.entries(changes)) {
+    const old = target[name];
+    const areRecords = [old, change].every((value) => value && typeof value === 'object' && !Array.isArray(value));
+    if (name === '__proto__') continue;
+    if (areRecords) merge(old as Record<string, unknown>, change as Record<string, unknown>);
+    else target[name] = change;
+  }
+}
+
+async function takeOrder(order: string, request: IncomingMessage, response: ServerResponse): Promise<void> {
+  const body = parse(await readText(request));
+  switch (order) {
+    case 'POST /standin/reset':
+      world = createWorld();
+      overrides = [];
+      calls = [];
+      return send(response, 200, {});
+    case 'POST /standin/reply':
+      // A newer order for the same call comes before an older one.
+      overrides.unshift({ times: 1, ...(body as ReplyOverride) });
+      return send(response, 200, {});
+    case 'GET /standin/requests':
+      return send(response, 200, calls);
+    case 'PATCH /standin/data':
+      merge(world as unknown as Record<string, unknown>, body as Record<string, unknown>);
+      return send(response, 200, {});
+    default:
+      return send(response, 404, { message: `No such order: ${order}` });
+  }
+}
+
+interface BackEndCall {
+  backEnd: string;
+  method: string;
+  path: string;
+  query: string;
+  text: string;
+  headers: Record<string, string | undefined>;
+  host: string;
+}
+
+function answer(endpoint: Endpoint, ids: Record<string, string>, call: BackEndCall): [status: number, body: unknown] {
+  const account = accounts.find(({ token, userId }) => {
+    return token === call.headers['access-token'] && userId === call.headers['x-kelvo-user-id'];
+  });
+  if (!account) return [403, { return_code: 403, return_message: 'Unknown token' }];
+  if (endpoint.isSigned && !isSignedBy(account, { ...call, body: call.text })) {
+    return [403, { return_code: 403, return_message: 'Wrong signature' }];
+  }
+  try {
+    const query = new URLSearchParams(call.query);
+    const fields = endpoint.answer({ ids, query, body: parse(call.text), account, world });
+    return [200, typeof fields === 'string' ? fields : { success: true, return_code: 200, ...fields }];
+  } catch (error) {
+    if (!(error instanceof Refusal)) throw error;
+    return [200, { success: false, return_code: error.code, return_message: error.message }];
+  }
+}
+
+async function answerBackEnd(call: BackEndCall, response: ServerResponse): Promise<void> {
+  const headers = Object.fromEntries(Object.entries(call.headers).filter(([name]) => !secretHeaders.includes(name)));
+  const { backEnd, method, path, query } = call;
+  calls.push({ at: Date.now(), backEnd, method, path, query, headers, body: parse(call.text) });
+
+  const override = takeOverride(method, path);
+  if (override?.delay) await wait(override.delay);
+  if (override?.drop) return void response.socket?.destroy();
+  if (override && (override.status !== undefined || override.body !== undefined)) {
+    return send(response, override.status ?? 200, override.body ?? {});
+  }
+
+  for (const endpoint of endpoints[backEnd] ?? []) {
+    const ids = endpoint.method === method ? match(endpoint.path, path) : undefined;
+    if (ids) return send(response, ...answer(endpoint, ids, call));
+  }
+  send(response, 404, { return_code: 404, return_message: `${method} ${path} is not played yet` });
+}
+
+function allowOtherOrigins(request: IncomingMessage, response: ServerResponse): boolean {
+  response.setHeader('access-control-allow-origin', '*');
+  if (request.method !== 'OPTIONS') return false;
+  response.setHeader('access-control-allow-methods', 'GET, POST, PUT, PATCH, DELETE');
+  response.setHeader('access-control-allow-headers', request.headers['access-control-request-headers'] ?? '*');
+  response.writeHead(204).end();
+  return true;
+}
+
+export async function standin(request: IncomingMessage, response: ServerResponse, next: () => void): Promise<void> {
+  const url = new URL(request.url ?? '/', 'http://standin');
+  const method = request.method ?? 'GET';
+  const [, backEnd, path = ''] = /^\/dev\/([\w-]+)(\/.*)?$/.exec(url.pathname) ?? [];
+  try {
+    if (url.pathname.startsWith('/standin/')) return await takeOrder(`${method} ${url.pathname}`, request, response);
+    if (!backEnd) return next();
+    if (allowOtherOrigins(request, response)) return;
+    const headers = request.headers as Record<string, string | undefined>;
+    const host = (request.headers.host ?? '').replace(/:\d+$/, '');
+    const text = await readText(request);
+    await answerBackEnd({ backEnd, method, path, query: url.search.slice(1), text, headers, host }, response);
+  } catch (error) {
+    console.error(error);
+    if (!response.headersSent) send(response, 500, { return_code: 500, return_message: String(error) });
+  }
+}
