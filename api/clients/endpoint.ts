@@ -1,0 +1,36 @@
+/** What the service clients are written with. */
+import { APIHandler, fetchDataFromUrlByPost } from '#/api/fetchers';
+import type { RequestMethod } from '#/api/reply';
+import { request } from '#/api/request';
+
+/** Ids come from the server as numbers and from device storage as texts; a path takes either. */
+export type Id = string | number;
+
+/** An endpoint of the main back end that takes a record, of the older kind that is not signed. */
+export function unsignedPost<Params extends object, Reply = unknown>(path: string) {
+  return APIHandler<Params, Reply>(fetchDataFromUrlByPost, path);
+}
+
+/** An endpoint of the main back end that takes a signed record. */
+export function signedPost<Params extends object, Reply = unknown>(path: string) {
+  return (record: Params) => request<Reply>(path, 'post', record);
+}
+
+/**
+ * Calls the payroll-transfer service with the user's main sign-in. What a call asks stands in its path, so an empty
+ * record is sent where there is no body.
+ */
+export function payrollCall<Reply = unknown>(
+  method: RequestMethod,
+  path: string,
+  body: object = {},
+  okCodes: readonly number[] = [],
+  silent = false,
+) {
+  return request<Reply>(path, method, body, okCodes, silent, false, true);
+}
+
+/** The same for the service's web addresses, which are sent encoded. */
+export function payrollWebCall<Reply = unknown>(method: RequestMethod, path: string, body?: object) {
+  return payrollCall<Reply>(method, encodeURI(path), body);
+}
