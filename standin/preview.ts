@@ -1,0 +1,61 @@
+/** Serves the release web bundle inside the played host, with the played back ends beside it. */
+import { createReadStream, existsSync, readFileSync, statSync } from 'node:fs';
+import { createServer, type Server } from 'node:http';
+import { extname, join, resolve, sep } from 'node:path';
+import { buildSync } from 'esbuild';
+import { standin } from './server';
+
+const types: Record<string, string> = {
+  '.css': 'text/css',
+  '.gif': 'image/gif',
+  '.html': 'text/html;charset=UTF-8',
+  '.ico': 'image/x-icon',
+  '.js': 'text/javascript;charset=UTF-8',
+  '.json': 'application/json',
+  '.png': 'image/png',
+  '.ttf': 'font/ttf',
+  '.woff2': 'font/woff2',
+};
+
+function buildHost(): string {
+  const { outputFiles } = buildSync({
+    entryPoints: [join(__dirname, 'host/page.ts')],
+    bundle: true,
+    write: false,
+    format: 'iife',
+  });
+  return outputFiles[0]!.text;
+}
+
+export function createPreview(bundle: string): Server {
+  const folder = resolve(bundle);
+  const host = buildHost();
+  const page = readFileSync(join(folder, 'index.html'), 'utf8').replace(
+    '<div id="root"></div>',
+    '<div id="root"></div><script src="/standin/host.js"></script>',
+  );
+
+  return createServer((request, response) => {
+    const { pathname } = new URL(request.url ?? '/', 'http://preview');
+    if (pathname === '/standin/host.js') {
+      response.writeHead(200, { 'content-type': types['.js'] }).end(host);
+      return;
+    }
+    void standin(request, response, () => {
+      const file = resolve(folder, `.${decodeURIComponent(pathname)}`);
+      const isFile = file.startsWith(folder + sep) && existsSync(file) && statSync(file).isFile();
+      if (isFile && !file.endsWith('index.html')) {
+        response.writeHead(200, { 'content-type': types[extname(file)] ?? 'application/octet-stream' });
+        createReadStream(file).pipe(response);
+      } else if (extname(pathname)) {
+        response.writeHead(404).end();
+      } else {
+        response.writeHead(200, { 'content-type': types['.html'] }).end(page);
+      }
+    });
+  });
+}
+
+if (require.main === module) {
+  createPreview(process.argv[2]!).listen(Number(process.env.PORT ?? 8081));
+}
