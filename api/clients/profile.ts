@@ -1,0 +1,51 @@
+/** A workplace's public profile page. */
+import { request } from '#/api/request';
+import type { Id } from './endpoint';
+
+export interface StoreProfileImage {
+  imageType: 'profile' | 'thumbnail';
+  imageUrl: string;
+  enabled?: boolean;
+}
+
+interface ProfileTexts {
+  address: string;
+  detailAddress: string;
+  cityName: string;
+  cityCode: number;
+  cityDetail: string;
+  cityDetailCode: number;
+  /** Decimal numbers, written as texts. */
+  latitude: string;
+  longitude: string;
+  postalCode: string;
+  storeName: string;
+  storePhone: string;
+  storeProfileDescription: string;
+  storeProfileId: string;
+  storeProfileSearchEnabled: boolean;
+  storeHomepage: string;
+}
+
+export interface StoreProfileDetail extends ProfileTexts {
+  nickId: string;
+  ownerName: string;
+  storeProfileViews: number;
+  realtimeRollsEnabled: boolean;
+  contractEnabled: boolean;
+  payslipEnabled: boolean;
+  storeProfileImgResponses: StoreProfileImage[];
+}
+
+export type StoreProfileChange = { [Field in keyof ProfileTexts]: ProfileTexts[Field] | null };
+
+const path = (storeId: Id) => `/api/v3/stores/${storeId}/profile`;
+
+export const getProfileDetail = (storeId: Id) => request<{ data: StoreProfileDetail }>(path(storeId), 'get', {});
+
+/** Rejects with the reply where the server refuses a text (53001): the editor shows why beside its form. */
+export const saveProfileData = (storeId: Id, record: StoreProfileChange) =>
+  request(path(storeId), 'post', record, [53001]);
+
+export const saveProfileImage = (storeId: Id, record: { storeProfileImgVos: StoreProfileImage[] }) =>
+  request(`${path(storeId)}/image`, 'post', record);
