@@ -1,0 +1,13 @@
+/** What a screen reader says of pictures that show no text, where the app has no text of its own for it. */
+import { languageService } from '#/core/language';
+import type { LanguageCode } from '#/core/texts/strings';
+
+const names = {
+  back: { ko: '뒤로', en: 'Back', ja: '戻る', es: 'Atrás', zh: '返回', id: 'Kembali', th: 'ย้อนกลับ' },
+  previous: { ko: '이전', en: 'Previous', ja: '前へ', es: 'Anterior', zh: '上一个', id: 'Sebelumnya', th: 'ก่อนหน้า' },
+  refresh: { ko: '새로고침', en: 'Refresh', ja: '更新', es: 'Actualizar', zh: '刷新', id: 'Muat ulang', th: 'รีเฟรช' },
+} satisfies Record<string, Record<LanguageCode, string>>;
+
+export function spokenName(name: keyof typeof names): string {
+  return names[name][languageService.defaultLan as LanguageCode] ?? names[name].en;
+}
