@@ -1,11 +1,6 @@
 /** An HTTP client for one signed request. */
 import qs from 'qs';
-import {
-  BASE_DOMAIN,
-  BASE_DOMAIN_EXPENSE,
-  BASE_DOMAIN_ZORVEL,
-  BASE_DOMAIN_ZORVEL_BANK,
-} from '#/core/configuration';
+import { BASE_DOMAIN, BASE_DOMAIN_EXPENSE, BASE_DOMAIN_ZORVEL, BASE_DOMAIN_ZORVEL_BANK } from '#/core/configuration';
 import { AuthService } from '#/core/storage/AuthService';
 import { strings } from '#/core/texts/strings';
 import { generateCommonHeaderData, HEADERS_METHOD, SUCCESSFUL_RESPONSE, type RequestMethod } from './reply';

@@ -5,14 +5,7 @@
 import { hmac } from '@noble/hashes/hmac.js';
 import { sha256 } from '@noble/hashes/sha2.js';
 import { bytesToHex, utf8ToBytes } from '@noble/hashes/utils.js';
-import {
-  apiKey,
-  APP_KEY,
-  BASE_DOMAIN,
-  BASE_DOMAIN_ZORVEL,
-  KEY_PREFIX,
-  ZORVEL_KEY_PREFIX,
-} from '#/core/configuration';
+import { apiKey, APP_KEY, BASE_DOMAIN, BASE_DOMAIN_ZORVEL, KEY_PREFIX, ZORVEL_KEY_PREFIX } from '#/core/configuration';
 import { AuthService } from '#/core/storage/AuthService';
 import { appVersion, isIOS } from '#/platform/device';
 import { HEADERS_METHOD, type RequestMethod } from './reply';

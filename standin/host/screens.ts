@@ -37,8 +37,7 @@ export function showPhone(): void {
   frame.src = location.href;
   frame.title = 'Phone';
   frame.style.cssText = `width:390px;height:${Math.min(844, window.innerHeight - 40)}px;border:8px solid #171e26;border-radius:36px;background:#fff`;
-  document.documentElement.style.cssText = 'height:100%;background:#e4f1fe';
-  const page = element('body', 'height:100%;margin:0;display:flex;align-items:center;justify-content:center');
+  const page = element('body', 'height:100%;margin:0;display:flex;align-items:center;justify-content:center;background:#e4f1fe');
   page.append(frame);
   // Without its root element the app does not start a second time out here.
   document.body = page;
