@@ -15,7 +15,9 @@ export type { SceneKey } from './sceneKeys';
 // eslint-disable-next-line @typescript-eslint/no-empty-object-type
 export interface SceneProps {}
 
-export type PropertiesOf<Key extends SceneKey> = Key extends keyof SceneProps ? SceneProps[Key] : Record<string, unknown>;
+export type PropertiesOf<Key extends SceneKey> = Key extends keyof SceneProps
+  ? SceneProps[Key]
+  : Record<string, unknown>;
 
 /** What any scene understands besides its own properties. */
 export type RefreshProperties = Record<string, unknown>;

@@ -55,7 +55,8 @@ export function storeTime(value?: TimeValue, format?: string, isStrict = false):
 }
 
 export function zonedTime(zone: string, value?: TimeValue, format?: string, isStrict = false): Dayjs {
-  const isWallClock = Array.isArray(value) || (typeof value === 'string' && (format !== undefined || !hasOffset.test(value)));
+  const isWallClock =
+    Array.isArray(value) || (typeof value === 'string' && (format !== undefined || !hasOffset.test(value)));
   if (!isWallClock) return dayjs(value as ConfigType).tz(zone);
   const wall = format === undefined ? dayjs.utc(value as ConfigType) : dayjs.utc(value as ConfigType, format, isStrict);
   return wall.isValid() ? dayjs.tz(wall.format(wallFormat), zone) : wall;

@@ -28,7 +28,9 @@ export const keepWallClock: PluginFunc = (_options, dayjsClass) => {
     const zone = zoneOf(this);
     if (!zone) return add.call(this, amount, unit);
     if (!unit || clockUnits.test(unit)) {
-      return dayjs(add.call(dayjs.utc(this.valueOf()), amount, unit).valueOf()).tz(zone).locale(this.locale());
+      return dayjs(add.call(dayjs.utc(this.valueOf()), amount, unit).valueOf())
+        .tz(zone)
+        .locale(this.locale());
     }
     return onWallClock(this, zone, (wall) => add.call(wall, amount, unit));
   };
