@@ -1,7 +1,10 @@
 /** The root that the host starts: language and country of the account, the fatal-error road, then the scenes. */
 import { Component } from 'react';
 import { LogBox } from 'react-native';
+import { Provider } from 'react-redux';
 import { SafeAreaProvider } from 'react-native-safe-area-context';
+import { getGlobalInfo } from '#/api/clients/user';
+import { retryApi } from '#/api/retry';
 import { AppRouter } from '#/app/router/AppRouter';
 import { GOOGLE_MAPS_API_KEY, isDevMode } from '#/core/configuration';
 import { countryService } from '#/core/country';
@@ -11,9 +14,11 @@ import type { LaunchProperties } from '#/platform/browserHost';
 import { listenToErrors } from '#/platform/fatalErrors';
 import { initialiseGeocoder } from '#/platform/geocoder';
 import { answerFatalError } from './fatalError';
+import { appStore } from './store';
 
 LogBox.ignoreLogs(['popTo called with an unknown routeName: ']);
 initialiseGeocoder(GOOGLE_MAPS_API_KEY);
+countryService.loadCountriesWith(() => retryApi(() => getGlobalInfo()));
 
 export class AppRoot extends Component<LaunchProperties> {
   constructor(properties: LaunchProperties) {
@@ -29,9 +34,11 @@ export class AppRoot extends Component<LaunchProperties> {
 
   override render() {
     return (
-      <SafeAreaProvider>
-        <AppRouter />
-      </SafeAreaProvider>
+      <Provider store={appStore}>
+        <SafeAreaProvider>
+          <AppRouter />
+        </SafeAreaProvider>
+      </Provider>
     );
   }
 }

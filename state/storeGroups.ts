@@ -1,0 +1,58 @@
+/** The user's workplaces by company, put together from the server's list. */
+import type { ModuleType, StoreListRow, StoreModule } from '#/api/clients/store';
+import { isOwner } from '#/core/roles';
+
+export interface StoreListItem extends StoreListRow {
+  /** The group's name, for a module whose workplace has no name yet. */
+  fakeStoreName: string;
+}
+
+export interface StoreGroupRecord {
+  storeList: StoreListItem[];
+  storeGroupId?: number | null;
+  entrepreneurName: string;
+  companyRegNumber: string;
+}
+
+/** The HR workplaces of a group. */
+export interface PayrollGroupRecord {
+  groupId?: number | null;
+  storeList: (number | undefined)[];
+}
+
+function nameOf({ store_group_id, store_list }: StoreModule): string {
+  const [first] = store_list;
+  const owned = store_group_id ? undefined : store_list.find(({ role_id }) => isOwner(role_id));
+  return (owned ?? first!).store_name;
+}
+
+function groupOf(module: StoreModule): StoreGroupRecord {
+  const [first] = module.store_list;
+  const fakeStoreName = nameOf(module);
+  return {
+    storeList: module.store_list.map((row) => ({ ...row, fakeStoreName })),
+    storeGroupId: module.store_group_id,
+    entrepreneurName: first!.store_name,
+    companyRegNumber: first!.store_reg_num,
+  };
+}
+
+/** Groups without an id come last: first those whose id is null, then those that have none at all. */
+function byGroupId({ storeGroupId: a }: StoreGroupRecord, { storeGroupId: b }: StoreGroupRecord): number {
+  const rank = (id: unknown) => (id === undefined ? 2 : id === null ? 1 : 0);
+  if (rank(a) !== rank(b) || a === b) return rank(a) - rank(b);
+  return a! < b! ? -1 : 1;
+}
+
+/** Throws for a list that cannot be shown, such as one with a group without rows. */
+export function buildStoreGroups(modules: readonly StoreModule[]): StoreGroupRecord[] {
+  return modules.map(groupOf).sort(byGroupId);
+}
+
+export function buildPayrollGroups(modules: readonly StoreModule[]): PayrollGroupRecord[] {
+  const isPayroll = (type: ModuleType) => type === 'HR';
+  return modules.map(({ store_group_id, store_list }) => ({
+    groupId: store_group_id,
+    storeList: store_list.filter(({ module_type }) => isPayroll(module_type)).map(({ store_id }) => store_id),
+  }));
+}
