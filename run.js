@@ -143,6 +143,18 @@ const commands = {
     await buildForBrowser();
     return jest('journeys', ['--config', 'e2e/jest.config.js'].concat(process.argv.slice(3)));
   },
+  /** Adds up what the last tests and journeys reported. */
+  async count() {
+    const reports = ['tests', 'journeys'].map((name) => {
+      const report = path.join(cache, name + '.json');
+      return fs.existsSync(report) ? JSON.parse(fs.readFileSync(report, 'utf8')) : { numPassedTests: 0, numFailedTests: 1 };
+    });
+    const sum = (member) => reports.reduce((total, report) => total + (report[member] || 0), 0);
+    // A file that does not even start counts as one failed test.
+    const failed = sum('numFailedTests') + sum('numRuntimeErrorTestSuites');
+    console.log(sum('numPassedTests') + ' passed, ' + failed + ' failed');
+    return failed > 0 ? 1 : 0;
+  },
   async bench() {
     await buildForBrowser();
     return typeScript('e2e/bench.ts');
