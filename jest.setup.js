@@ -17,7 +17,13 @@ jest.mock('react-native-sensitive-info', () => {
 });
 jest.mock('react-native-device-info', () => ({
   __esModule: true,
-  default: { getVersion: () => '1.0.0', getUniqueIdSync: () => 'device-1', hasNotch: () => false },
+  default: {
+    getVersion: () => '1.0.0',
+    getUniqueIdSync: () => 'device-1',
+    getDeviceId: () => 'iPhone18,1',
+    getModel: () => 'Pixel 10',
+    hasNotch: () => false,
+  },
 }));
 jest.mock('expo-brownfield', () => ({
   popToNative: jest.fn(),

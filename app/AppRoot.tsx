@@ -13,6 +13,7 @@ import { setAnalyticsCollection } from '#/platform/analytics';
 import type { LaunchProperties } from '#/platform/browserHost';
 import { listenToErrors } from '#/platform/fatalErrors';
 import { initialiseGeocoder } from '#/platform/geocoder';
+import { AppLayers } from '#/ui/layers/AppLayers';
 import { answerFatalError } from './fatalError';
 import { appStore } from './store';
 
@@ -36,7 +37,9 @@ export class AppRoot extends Component<LaunchProperties> {
     return (
       <Provider store={appStore}>
         <SafeAreaProvider>
+          <AppLayers>
           <AppRouter />
+        </AppLayers>
         </SafeAreaProvider>
       </Provider>
     );

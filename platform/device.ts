@@ -6,6 +6,7 @@ import DeviceInfo from 'react-native-device-info';
 export const appVersion = (): string => DeviceInfo.getVersion();
 export const deviceId = (): string => DeviceInfo.getUniqueIdSync();
 export const hasNotch = (): boolean => DeviceInfo.hasNotch();
+export const deviceModel = (): string => (isIOS ? DeviceInfo.getDeviceId() : DeviceInfo.getModel());
 
 /** The platform's word in signatures and crash records. */
 export const isIOS = Platform.OS === 'ios';

@@ -5,13 +5,16 @@ const idKey = 'device_id';
 
 export const appVersion = (): string => Constants.expoConfig?.version ?? '';
 export const hasNotch = (): boolean => false;
+export const deviceModel = (): string => 'Browser';
 export const isIOS = false;
 
 /** A browser has no id of its own: one is made up at the first visit. */
 export function deviceId(): string {
   const known = localStorage.getItem(idKey);
   if (known) return known;
-  const made = Array.from(crypto.getRandomValues(new Uint8Array(16)), (byte) => byte.toString(16).padStart(2, '0')).join('');
+  const made = Array.from(crypto.getRandomValues(new Uint8Array(16)), (byte) =>
+    byte.toString(16).padStart(2, '0'),
+  ).join('');
   localStorage.setItem(idKey, made);
   return made;
 }

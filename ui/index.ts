@@ -8,3 +8,8 @@ export { Input, type InputHandle } from './inputs/Input';
 export { InputText } from './inputs/InputText';
 export { AlertText, FilledInputSection, UnderlinedView, UnderLinedInputSection } from './inputs/sections';
 export { TextInputWithButton } from './inputs/TextInputWithButton';
+export { CompleteModal } from './modals/CompleteModal';
+export { InformativeModal } from './modals/InformativeModal';
+export { onPhoneNumClick } from './phoneCall';
+export { BoldCardText } from './text/BoldCardText';
+export { HighlightWord } from './text/HighlightWord';

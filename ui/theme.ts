@@ -131,10 +131,7 @@ const namedPresets = {
 };
 
 export type TypographyName =
-  | keyof typeof namedPresets
-  | `font-${number}`
-  | `font-${number}-${Weight}`
-  | `lineH-${number}`;
+  keyof typeof namedPresets | `font-${number}` | `font-${number}-${Weight}` | `lineH-${number}`;
 
 function generatedPresets(): [string, TextStyle][] {
   const sizes = Array.from({ length: 99 }, (_, index) => index + 1);

@@ -1,0 +1,105 @@
+import { useEffect, useEffectEvent, type ReactNode } from 'react';
+import {
+  Animated,
+  KeyboardAvoidingView,
+  Pressable,
+  StyleSheet,
+  type ColorValue,
+  type StyleProp,
+  type ViewStyle,
+} from 'react-native';
+import { listen } from '#/platform/backKey';
+import { DialogView } from '#/ui/layers/DialogView';
+import { Layer } from '#/ui/layers/Layer';
+import { usePresence } from './usePresence';
+
+export interface BaseModalProps {
+  isVisible: boolean;
+  /** It stands in place. */
+  onModalShow?: () => void;
+  /** It has gone: from now on the next screen or popup may come. */
+  onModalHide?: () => void;
+  /**
+   * The user wants to leave by a press beside the box, the back key or Escape. Without a handler nothing happens:
+   * a popup closes only when its owner takes `isVisible` back.
+   */
+  onPressOutside?: () => void;
+  backdropColor?: ColorValue;
+  backdropOpacity?: number;
+  /** Moves up with the keyboard. */
+  avoidKeyboard?: boolean;
+  /** The space around the box, and where in it the box stands. */
+  style?: StyleProp<ViewStyle>;
+  boxStyle?: StyleProp<ViewStyle>;
+  /** What screen readers call it; without one they read its content. */
+  accessibilityLabel?: string;
+  children?: ReactNode;
+}
+
+/** What every popup of the app stands on: a box over the dimmed app. */
+export function BaseModal({ isVisible, onModalShow, onModalHide, ...frame }: BaseModalProps) {
+  const { isMounted, progress } = usePresence(isVisible, onModalShow, onModalHide);
+  if (!isMounted) return null;
+  return (
+    <Layer>
+      <ModalFrame {...frame} isLeaving={!isVisible} progress={progress} />
+    </Layer>
+  );
+}
+
+interface ModalFrameProps extends Omit<BaseModalProps, 'isVisible' | 'onModalShow' | 'onModalHide'> {
+  isLeaving: boolean;
+  progress: Animated.Value;
+}
+
+function ModalFrame({
+  isLeaving,
+  progress,
+  onPressOutside,
+  backdropColor = '#000000',
+  backdropOpacity = 0.7,
+  avoidKeyboard = false,
+  style,
+  boxStyle,
+  accessibilityLabel,
+  children,
+}: ModalFrameProps) {
+  const askToLeave = useEffectEvent(() => onPressOutside?.());
+  useEffect(
+    () =>
+      listen(() => {
+        askToLeave();
+        return true;
+      }),
+    [],
+  );
+  const opacity = progress.interpolate({ inputRange: [0, 1], outputRange: [0, backdropOpacity] });
+  const translateY = progress.interpolate({ inputRange: [0, 1], outputRange: [40, 0] });
+  return (
+    <>
+      <Animated.View style={[StyleSheet.absoluteFill, { backgroundColor: backdropColor, opacity }]}>
+        {/* Screen readers and the keyboard have Escape for this. */}
+        <Pressable accessible={false} tabIndex={-1} style={styles.fill} onPress={onPressOutside} />
+      </Animated.View>
+      <KeyboardAvoidingView behavior="padding" enabled={avoidKeyboard} style={[styles.frame, style]}>
+        <Animated.View style={{ opacity: progress, transform: [{ translateY }] }}>
+          <DialogView
+            accessibilityLabel={accessibilityLabel}
+            onEscape={onPressOutside}
+            style={[styles.box, boxStyle, isLeaving && styles.leaving]}
+          >
+            {children}
+          </DialogView>
+        </Animated.View>
+      </KeyboardAvoidingView>
+    </>
+  );
+}
+
+const styles = StyleSheet.create({
+  fill: { flex: 1 },
+  frame: { flex: 1, justifyContent: 'center', padding: 16, pointerEvents: 'box-none' },
+  box: { backgroundColor: '#ffffff', borderRadius: 3, overflow: 'hidden' },
+  // A second press while the box moves away must not act again.
+  leaving: { pointerEvents: 'none' },
+});

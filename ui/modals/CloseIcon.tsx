@@ -1,0 +1,30 @@
+import { Image, StyleSheet, TouchableOpacity } from 'react-native';
+import { strings } from '#/core/texts/strings';
+import { ImageAssets } from '#/ui/images';
+
+/** At the top right corner of a popup's box, over its content. */
+export function CloseIcon({ onPress }: { onPress?: () => void }) {
+  return (
+    <TouchableOpacity
+      accessibilityRole="button"
+      accessibilityLabel={strings.close}
+      onPress={onPress}
+      style={styles.area}
+    >
+      <Image source={ImageAssets.btn_popup_closed} style={styles.icon} />
+    </TouchableOpacity>
+  );
+}
+
+const styles = StyleSheet.create({
+  area: {
+    position: 'absolute',
+    top: 0,
+    right: 0,
+    width: 44,
+    height: 44,
+    alignItems: 'center',
+    justifyContent: 'center',
+  },
+  icon: { width: 18, height: 18 },
+});

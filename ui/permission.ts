@@ -1,0 +1,28 @@
+/** The gate in front of what only some users of a workplace may do. */
+import { getRoleId } from '#/api/clients/user';
+import { hasPermissions, type RoleType } from '#/core/roles';
+import { AuthService } from '#/core/storage/AuthService';
+import { strings } from '#/core/texts/strings';
+import { showAlert } from '#/platform/alert';
+
+export function alertNoPermission(): void {
+  showAlert('', strings.noPermission, [{ text: strings.confirm }]);
+}
+
+/**
+ * Whether the signed-in user has one of the authorities in the current workplace, asked anew each time. When not, the
+ * user has been told so: by this gate, or by the access layer when the role could not be read.
+ */
+export async function isPermitted(allowed: readonly RoleType[]): Promise<boolean> {
+  const storage = AuthService.getInstance();
+  const [userId, storeId] = await Promise.all([storage.getUserId(), storage.getStoreId()]);
+  if (!userId || !storeId) return false;
+  try {
+    const { data: roleId } = await getRoleId(userId, storeId);
+    if (hasPermissions(allowed, roleId)) return true;
+  } catch {
+    return false;
+  }
+  alertNoPermission();
+  return false;
+}

@@ -1,0 +1,96 @@
+import { useEffect, useState, useSyncExternalStore } from 'react';
+import { Animated, Pressable, StyleSheet, Text, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { strings } from '#/core/texts/strings';
+import { fontFamily, Palette } from '#/ui/theme';
+import { openPicker, subscribeToPicker, wheelPickerTouches, type OpenPicker } from './WheelPicker';
+import { Wheels } from './Wheels';
+
+/** Mounted once, over the app and its popups: the place where `WheelPicker` shows. */
+export function WheelPickerHost() {
+  const picker = useSyncExternalStore(subscribeToPicker, openPicker);
+  return picker ? <PickerSheet {...picker} /> : null;
+}
+
+/** The screen above the sheet stays open to touches, unless the dark layer lies over it. */
+function PickerSheet({ options, wheels }: OpenPicker) {
+  const { title, rowHeight = 44, fontSize = 18, maxTextLength, widths, labels, hasDimLayer = false } = options;
+  const { bottom } = useSafeAreaInsets();
+  const [rise] = useState(() => new Animated.Value(60));
+  useEffect(() => {
+    Animated.timing(rise, { toValue: 0, duration: 180, useNativeDriver: false }).start();
+  }, [rise]);
+
+  const look = { rowHeight, fontSize, maxTextLength, visibleRows: rowHeight > 50 ? 3 : 5 };
+  return (
+    <View style={styles.layer}>
+      {hasDimLayer && (
+        <Pressable
+          style={styles.dim}
+          accessibilityRole="button"
+          accessibilityLabel={strings.close}
+          onPress={wheelPickerTouches.pressDimLayer}
+        />
+      )}
+      <Animated.View
+        style={[styles.sheet, { paddingBottom: bottom, transform: [{ translateY: rise }] }]}
+        role="dialog"
+        aria-label={title}
+        {...({ onKeyDown: answerKey } as object)}
+      >
+        <View style={styles.toolbar}>
+          <ToolbarButton
+            text={options.cancelText ?? strings.cancel}
+            color={Palette.black}
+            onPress={wheelPickerTouches.cancel}
+          />
+          <Text style={styles.title} numberOfLines={1}>
+            {title}
+          </Text>
+          <ToolbarButton
+            text={options.confirmText ?? strings.confirm}
+            color={Palette.deepSkyBlue}
+            onPress={wheelPickerTouches.confirm}
+          />
+        </View>
+        <Wheels
+          wheels={wheels}
+          onTurn={wheelPickerTouches.turn}
+          widths={widths}
+          labels={wheels.map((_, column) => labels?.[column] ?? title)}
+          look={look}
+        />
+      </Animated.View>
+    </View>
+  );
+}
+
+function ToolbarButton({ text, color, onPress }: { text: string; color: string; onPress: () => void }) {
+  return (
+    <Pressable style={styles.button} accessibilityRole="button" onPress={onPress}>
+      <Text style={[styles.buttonText, { color }]}>{text}</Text>
+    </Pressable>
+  );
+}
+
+function answerKey({ key, target }: { key: string; target: { getAttribute?: (name: string) => string | null } }): void {
+  if (key === 'Escape') wheelPickerTouches.cancel();
+  // On a button the same key presses that button.
+  if (key === 'Enter' && target.getAttribute?.('role') === 'slider') wheelPickerTouches.confirm();
+}
+
+const styles = StyleSheet.create({
+  layer: { ...StyleSheet.absoluteFill, justifyContent: 'flex-end', pointerEvents: 'box-none' },
+  dim: { ...StyleSheet.absoluteFill, backgroundColor: 'rgba(0, 0, 0, 0.3)' },
+  sheet: { backgroundColor: Palette.white, borderTopWidth: 1, borderTopColor: Palette.lightPeriwinkle },
+  toolbar: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    height: 50,
+    borderBottomWidth: 1,
+    borderBottomColor: Palette.lightPeriwinkle,
+  },
+  title: { flex: 1, fontFamily, fontSize: 16, fontWeight: '600', color: Palette.dark, textAlign: 'center' },
+  button: { height: 50, minWidth: 72, paddingHorizontal: 16, justifyContent: 'center', alignItems: 'center' },
+  buttonText: { fontFamily, fontSize: 16 },
+});
