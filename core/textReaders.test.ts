@@ -1,0 +1,50 @@
+import { bizNoFormatter } from './businessNumber';
+import { parseHtml } from './openGraph';
+import { openURL } from './openUrl';
+import { compareVersion } from './version';
+import { Linking } from 'react-native';
+
+test.each([
+  ['1234567890', '123-45-67890'],
+  ['no 12345678901 here', 'no 123-45-678901 here'],
+  ['123-45-67890', '123-45-67890'],
+  [1234567890, 1234567890],
+  [undefined, undefined],
+])('the business number %p is written %p', (value, written) => {
+  expect(bizNoFormatter(value)).toBe(written);
+});
+
+test.each([
+  ['1.10.0', '1.9', 1],
+  ['1.2', '1.2.0', 0],
+  ['1.2', '1.2.1', -1],
+  ['1.x', '1.3', 0],
+])('version %s against %s gives %i', (first, second, order) => {
+  expect(compareVersion(first, second)).toBe(order);
+});
+
+test('a link preview reads double-quoted tags in any order of their attributes, the last of a name', () => {
+  const page = `<head><META property="og:title" content="First"><meta content="Tea &amp; cake" property="og:title" />
+    <meta property='og:image' content='x.png'><meta property="og:url"><meta name="og:description" content="no">
+    <meta property="og:__proto__" content="own">`;
+  expect(Object.entries(parseHtml(page))).toEqual([
+    ['title', 'Tea &amp; cake'],
+    ['__proto__', 'own'],
+  ]);
+  expect(parseHtml('<meta'.repeat(200_000))).toEqual({});
+});
+
+test('a link opens in its app, never as a program', async () => {
+  const open = jest.spyOn(Linking, 'openURL').mockResolvedValue(true);
+  jest.spyOn(Linking, 'canOpenURL').mockImplementation(async (address) => !address.startsWith('unknown'));
+  for (const address of [
+    'https://kelvo.example',
+    'tel:021234567',
+    'unknown:1',
+    'java\nscript:alert(1)',
+    ' data:text/html,x',
+  ]) {
+    await openURL(address);
+  }
+  expect(open.mock.calls.flat()).toEqual(['https://kelvo.example', 'tel:021234567']);
+});
