@@ -1,6 +1,6 @@
 /** What a screen can ask of the scene it stands in. Outside any scene, as in a test, it counts as the one on top. */
 import { createContext, useContext, useEffect, useRef } from 'react';
-import { listenToBackKey } from '#/platform/backKey';
+import * as backKey from '#/platform/backKey';
 import type { RefreshProperties } from './scenes';
 
 export interface OwnScene {
@@ -33,7 +33,7 @@ function useLatest<Callback>(callback: Callback) {
 export function useBackKey(onPress: () => boolean): void {
   const scene = useContext(OwnSceneContext);
   const latest = useLatest(onPress);
-  useEffect(() => listenToBackKey(() => scene.isOnTop() && latest.current()), [scene, latest]);
+  useEffect(() => backKey.listen(() => scene.isOnTop() && latest.current()), [scene, latest]);
 }
 
 /** Hears each refresh of the scene, also one that brings the same values again. */

@@ -1,4 +1,6 @@
 /** How screens open, close and update one another: by key, without knowing each other's code. */
+import type { ReactNode } from 'react';
+import type { StyleProp, ViewStyle } from 'react-native';
 import { globalSuppix } from './configuration';
 import { countryService } from './country';
 import type { SceneKey } from './sceneKeys';
@@ -19,8 +21,16 @@ export type PropertiesOf<Key extends SceneKey> = Key extends keyof SceneProps
   ? SceneProps[Key]
   : Record<string, unknown>;
 
-/** What any scene understands besides its own properties. */
-export type RefreshProperties = Record<string, unknown>;
+/** What any scene with a navigation bar understands besides its own properties. */
+export interface BarProperties {
+  title?: string;
+  /** In place of the scene's own button; `null` for none. */
+  left?: ReactNode;
+  right?: ReactNode;
+  navigationBarStyle?: StyleProp<ViewStyle>;
+}
+
+export type RefreshProperties = BarProperties & Record<string, unknown>;
 
 export interface SceneRouter {
   open(key: string, properties?: RefreshProperties): void;

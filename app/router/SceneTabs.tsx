@@ -1,0 +1,74 @@
+import { useState } from 'react';
+import { Pressable, StyleSheet, Text, View } from 'react-native';
+import { sceneTable, tabsOf } from '#/app/scenes/sceneTable';
+import type { RefreshProperties, SceneKey } from '#/core/scenes';
+import { Typography } from '#/ui/theme';
+import { SceneScreen } from './SceneScreen';
+
+interface SceneTabsProps {
+  container: SceneKey;
+  chosen: SceneKey;
+  onChoose: (tab: SceneKey) => void;
+  properties: RefreshProperties;
+}
+
+/** The tabs of a container. A tab's screen is made when it is first shown, and stays as long as the container. */
+export function SceneTabs({ container, chosen, onChoose, properties }: SceneTabsProps) {
+  const [shown, setShown] = useState([chosen]);
+  if (!shown.includes(chosen)) setShown([...shown, chosen]);
+  const tabs = tabsOf(container);
+  return (
+    <View style={styles.fill}>
+      <View accessibilityRole="tablist" style={styles.row}>
+        {tabs.map((tab) => (
+          <Tab
+            key={tab}
+            label={sceneTable[tab].label?.() ?? ''}
+            isChosen={tab === chosen}
+            onPress={() => onChoose(tab)}
+          />
+        ))}
+      </View>
+      {tabs
+        .filter((tab) => shown.includes(tab))
+        .map((tab) => (
+          <View key={tab} style={tab === chosen ? styles.fill : styles.hidden}>
+            <SceneScreen sceneKey={tab} properties={properties} />
+          </View>
+        ))}
+    </View>
+  );
+}
+
+function Tab({ label, isChosen, onPress }: { label: string; isChosen: boolean; onPress: () => void }) {
+  return (
+    <Pressable
+      accessibilityRole="tab"
+      accessibilityState={{ selected: isChosen }}
+      aria-selected={isChosen}
+      onPress={onPress}
+      style={styles.tab}
+    >
+      <Text numberOfLines={1} style={[styles.label, isChosen && styles.chosenLabel]}>
+        {label}
+      </Text>
+      {isChosen && <View style={styles.indicator} />}
+    </Pressable>
+  );
+}
+
+const styles = StyleSheet.create({
+  fill: { flex: 1 },
+  hidden: { display: 'none' },
+  row: {
+    flexDirection: 'row',
+    height: 50,
+    borderBottomWidth: 1,
+    borderBottomColor: '#d9e0e8',
+    backgroundColor: '#fff',
+  },
+  tab: { flex: 1, alignItems: 'center', justifyContent: 'center', paddingHorizontal: 4 },
+  label: { ...Typography['font-16'], color: '#5c7899' },
+  chosenLabel: { color: '#007dff' },
+  indicator: { position: 'absolute', left: 0, right: 0, bottom: -1, height: 2, backgroundColor: '#007dff' },
+});
