@@ -6,6 +6,7 @@ const names = {
   back: { ko: '뒤로', en: 'Back', ja: '戻る', es: 'Atrás', zh: '返回', id: 'Kembali', th: 'ย้อนกลับ' },
   previous: { ko: '이전', en: 'Previous', ja: '前へ', es: 'Anterior', zh: '上一个', id: 'Sebelumnya', th: 'ก่อนหน้า' },
   refresh: { ko: '새로고침', en: 'Refresh', ja: '更新', es: 'Actualizar', zh: '刷新', id: 'Muat ulang', th: 'รีเฟรช' },
+  copy: { ko: '복사', en: 'Copy', ja: 'コピー', es: 'Copiar', zh: '复制', id: 'Salin', th: 'คัดลอก' },
 } satisfies Record<string, Record<LanguageCode, string>>;
 
 export function spokenName(name: keyof typeof names): string {
