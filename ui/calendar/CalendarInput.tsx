@@ -1,4 +1,4 @@
-import { Fragment, useState } from 'react';
+import { Fragment, useState, type ComponentType } from 'react';
 import { Pressable, StyleSheet, Text, View } from 'react-native';
 import { strings, type TextKey } from '#/core/texts/strings';
 import { storeTime } from '#/core/time';
@@ -9,6 +9,7 @@ import { MonthlyCalendar } from './MonthlyCalendar';
 import { PeriodBar } from './PeriodBar';
 import { PeriodPopup } from './PeriodPopup';
 import type { RangeReport } from './rangeSelection';
+import type { RangePickerProps } from './useRangeSelection';
 import { WeeklyCalendar } from './WeeklyCalendar';
 
 interface CalendarInputProps {
@@ -27,7 +28,7 @@ const rangeTypes = [
   { type: 'daily', label: 'dateRangeSetupDaily', Calendar: DailyCalendar },
   { type: 'weekly', label: 'dateRangeSetupWeekly', Calendar: WeeklyCalendar },
   { type: 'monthly', label: 'dateRangeSetupMonthly', Calendar: MonthlyCalendar },
-] as const satisfies readonly { label: TextKey }[];
+] as const satisfies readonly { type: string; label: TextKey; Calendar: ComponentType<RangePickerProps> }[];
 
 type RangeType = (typeof rangeTypes)[number]['type'];
 
