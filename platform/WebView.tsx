@@ -1,0 +1,64 @@
+/** A web page inside the app. It cannot reach the app; all it can do is post texts to `onMessage`. */
+import { useRef } from 'react';
+import { Linking, StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
+import { WebView as PlatformWebView, type WebViewMessageEvent } from 'react-native-webview';
+import { isWebAddress, originOf } from './webAddress';
+
+/**
+ * The page at an address, of which only http and https are opened; or a page given as HTML text. Such a page runs
+ * scripts only when the app has written it itself: a text with words of other people in it must not.
+ */
+export type WebPage = { uri: string } | { html: string; hasScripts?: boolean; baseUrl?: string };
+
+export interface WebViewProps {
+  page: WebPage;
+  /** The page is there. */
+  onLoad?: () => void;
+  /** It could not be reached. A browser does not tell; there `onLoad` comes. */
+  onFail?: () => void;
+  /** A text that the page posted, and not one of the pages inside it. */
+  onMessage?: (text: string) => void;
+  /** What screen readers call it. */
+  label?: string;
+  style?: StyleProp<ViewStyle>;
+}
+
+/** Pages inside a page may also be written in place. */
+const isAllowed = (address: string) => isWebAddress(address) || /^about:(blank|srcdoc)/.test(address);
+const opensPhoneApp = (address: string) => /^(tel|mailto|sms):/i.test(address);
+
+export function WebView({ page, onLoad, onFail, onMessage, label, style }: WebViewProps) {
+  const isRemote = 'uri' in page;
+  const shownAddress = useRef(isRemote ? page.uri : page.baseUrl);
+  if (isRemote && !isWebAddress(page.uri)) return <View style={[styles.fill, style]} />;
+
+  const receive = ({ nativeEvent: { url, data } }: WebViewMessageEvent) => {
+    if (originOf(url) === originOf(shownAddress.current)) onMessage?.(data);
+  };
+
+  return (
+    <PlatformWebView
+      source={isRemote ? { uri: page.uri } : { html: page.html, baseUrl: page.baseUrl }}
+      javaScriptEnabled={isRemote || page.hasScripts === true}
+      allowFileAccess={false}
+      // Everything comes by the check below; the library itself would hand other addresses to any app that takes them.
+      originWhitelist={['*']}
+      onShouldStartLoadWithRequest={({ url, isTopFrame }) => {
+        if (isAllowed(url)) return true;
+        if (isTopFrame !== false && opensPhoneApp(url)) Linking.openURL(url).catch(() => {});
+        return false;
+      }}
+      onNavigationStateChange={({ url }) => {
+        if (isRemote) shownAddress.current = url;
+      }}
+      onLoad={onLoad}
+      onError={onFail}
+      renderError={() => <View style={styles.fill} />}
+      onMessage={onMessage ? receive : undefined}
+      accessibilityLabel={label}
+      style={[styles.fill, style]}
+    />
+  );
+}
+
+const styles = StyleSheet.create({ fill: { flex: 1, backgroundColor: '#ffffff' } });
