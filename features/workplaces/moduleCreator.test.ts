@@ -1,0 +1,44 @@
+import { newStoreList } from '#/api/clients/store';
+import { makeStore } from '#/api/clients/workplaceCreation';
+import { failWithAlert } from '#/api/failure';
+import { buildStoreGroups } from '#/state/storeGroups';
+import { moduleCreator } from './moduleCreator';
+
+jest.mock('#/api/clients/store');
+jest.mock('#/api/clients/workplaceCreation');
+jest.mock('#/api/failure', () => ({ failWithAlert: jest.fn((text: string) => Promise.reject(text)) }));
+
+const row = (store_id?: number) => ({ store_id, store_name: '한빛', module_type: 'HR', role_id: 4 }) as never;
+const before = [{ store_group_id: 7, store_list: [row(15)] }];
+const shown = buildStoreGroups(before);
+const wanted = { moduleType: 'HR', groupId: 7, storeName: '한빛' } as const;
+const serverHas = (...ids: number[]) =>
+  jest.mocked(newStoreList).mockResolvedValue({ store_module_list: [{ store_group_id: 7, store_list: ids.map(row) }] });
+
+beforeEach(() => {
+  jest.mocked(makeStore).mockReset();
+  jest.mocked(newStoreList).mockReset();
+});
+
+test('a creation whose answer got lost is found at the next try, not repeated', async () => {
+  const create = moduleCreator();
+  jest.mocked(makeStore).mockRejectedValueOnce('connection lost');
+  await expect(create(wanted, shown)).rejects.toBe('connection lost');
+  serverHas(15, 20);
+  expect(await create(wanted, shown)).toBe(20);
+  expect(makeStore).toHaveBeenCalledTimes(1);
+});
+
+test('a creation that never arrived is sent again, whatever stands there under the same name', async () => {
+  const create = moduleCreator();
+  jest.mocked(makeStore).mockRejectedValueOnce('refused').mockResolvedValueOnce({ data: 21 });
+  await expect(create(wanted, shown)).rejects.toBe('refused');
+  serverHas(15);
+  expect(await create(wanted, shown)).toBe(21);
+});
+
+test('a reply without an id is told as a failure', async () => {
+  jest.mocked(makeStore).mockResolvedValueOnce({} as never);
+  await expect(moduleCreator()(wanted, shown)).rejects.toBeDefined();
+  expect(failWithAlert).toHaveBeenCalled();
+});
