@@ -55,10 +55,15 @@ class LanguageService {
     return loadTexts(this.entryFor(code).lang);
   }
 
-  /** Opens a web page in the display language: `{lang}` in its address stands for the code. */
+  /** The address of a page in the display language, for which `{lang}` stands. */
+  pageAddress(address: string): string {
+    return address.replace('{lang}', this.defaultLan);
+  }
+
+  /** Opens a web page in the display language. */
   async openLink(address: string): Promise<void> {
     try {
-      await Linking.openURL(address.replace('{lang}', this.defaultLan));
+      await Linking.openURL(this.pageAddress(address));
     } catch {
       // No browser to open it with.
     }

@@ -9,6 +9,7 @@ import { createWorld } from './data/world';
 import { Refusal, type Endpoint } from './endpoint';
 import { endpoints } from './endpoints';
 import { isSignedBy } from './signature';
+import { answerWeb } from './web';
 
 interface ReplyOverride {
   method: string;
@@ -38,7 +39,9 @@ let calls: LoggedCall[] = [];
 
 function send(response: ServerResponse, status: number, body: unknown): void {
   const isText = typeof body === 'string';
-  response.writeHead(status, { 'content-type': isText ? 'text/plain;charset=UTF-8' : 'application/json;charset=UTF-8' });
+  response.writeHead(status, {
+    'content-type': isText ? 'text/plain;charset=UTF-8' : 'application/json;charset=UTF-8',
+  });
   response.end(isText ? body : JSON.stringify(body));
 }
 
@@ -173,6 +176,7 @@ export async function standin(request: IncomingMessage, response: ServerResponse
     if (url.pathname.startsWith('/standin/')) return await takeOrder(`${method} ${url.pathname}`, request, response);
     if (!backEnd) return next();
     if (allowOtherOrigins(request, response)) return;
+    if (backEnd === 'web') return answerWeb(path, response);
     const headers = request.headers as Record<string, string | undefined>;
     const host = (request.headers.host ?? '').replace(/:\d+$/, '');
     const text = await readText(request);

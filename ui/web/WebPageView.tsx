@@ -1,0 +1,50 @@
+import { useState } from 'react';
+import { ActivityIndicator, StyleSheet, Text, View } from 'react-native';
+import { strings } from '#/core/texts/strings';
+import { WebView } from '#/platform/WebView';
+import { fontFamily } from '#/ui/theme';
+
+interface WebPageViewProps {
+  /** Only http and https addresses are opened. */
+  uri: string;
+  /** What screen readers call the page. */
+  title?: string;
+  /** A text that the page itself posted. */
+  onMessage?: (text: string) => void;
+}
+
+/** A page of the web, covered by a spinner until it is there. */
+export function WebPageView({ uri, title, onMessage }: WebPageViewProps) {
+  const [state, setState] = useState<'loading' | 'shown' | 'failed'>('loading');
+  return (
+    <View style={styles.fill}>
+      <WebView
+        page={{ uri }}
+        label={title}
+        onLoad={() => setState('shown')}
+        onFail={() => setState('failed')}
+        onMessage={onMessage}
+      />
+      {state !== 'shown' && (
+        <View style={[StyleSheet.absoluteFill, styles.cover]}>
+          {state === 'loading' ? (
+            <ActivityIndicator size="large" color="#999999" />
+          ) : (
+            <Text style={styles.failure}>{strings.checkYourNetwork}</Text>
+          )}
+        </View>
+      )}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  fill: { flex: 1 },
+  cover: {
+    alignItems: 'center',
+    justifyContent: 'center',
+    padding: 24,
+    backgroundColor: '#ffffff',
+  },
+  failure: { fontFamily, fontSize: 14, lineHeight: 20, color: '#5e6977', textAlign: 'center' },
+});
