@@ -51,6 +51,8 @@ export const VONTREL_PRIVACY_URL = buildEntry('VONTREL_PRIVACY_URL');
 export const VONTREL_ENTRUSTMENT_URL = buildEntry('VONTREL_ENTRUSTMENT_URL');
 export const VONTREL_MARKETING_URL = buildEntry('VONTREL_MARKETING_URL');
 export const MARKETING_URL = buildEntry('MARKETING_URL');
+/** What the maker offers its customers, opened from the banner of the workplace list. */
+export const CUSTOMER_BENEFITS_URL = buildEntry('CUSTOMER_BENEFITS_URL');
 export const VONTREL_CTA_1_URL = buildEntry('VONTREL_CTA_1_URL');
 export const VONTREL_CTA_2_URL = buildEntry('VONTREL_CTA_2_URL');
 export const VONTREL_CTA_3_URL = buildEntry('VONTREL_CTA_3_URL');
