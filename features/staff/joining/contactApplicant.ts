@@ -1,0 +1,25 @@
+/** Calls and writes to people who applied on the web: what they typed there may be anything. */
+import { openMailComposer } from '#/platform/mailComposer';
+import { onPhoneNumClick } from '#/ui/phoneCall';
+
+/** Digits and a leading plus alone: with a star or a hash a phone would carry out a service code. */
+export function numberToDial(phone: unknown): string {
+  const typed = String(phone ?? '').trim();
+  return (typed.startsWith('+') ? '+' : '') + typed.replace(/\D/g, '');
+}
+
+/** Only the at sign keeps its meaning, so that the address can name no further recipients and no message. */
+export function mailtoAddress(email: string): string {
+  return `mailto:${encodeURIComponent(email.trim()).replace(/%40/g, '@')}`;
+}
+
+export function callApplicant(phone: unknown): void {
+  const number = numberToDial(phone);
+  if (number) void onPhoneNumClick(number);
+}
+
+export function writeToApplicant(email: string): void {
+  openMailComposer(mailtoAddress(email)).catch(() => {
+    // A phone without a mail program.
+  });
+}

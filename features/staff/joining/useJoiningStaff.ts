@@ -1,0 +1,122 @@
+import { useRef, useState } from 'react';
+import { getZorvelUserId } from '#/api/clients/payrollTransfer';
+import {
+  deleteApplicants,
+  getApplicants,
+  getStaffList,
+  joinRequestApproval,
+  type WebApplicantRecord,
+} from '#/api/clients/staff';
+import { getRoleId } from '#/api/clients/user';
+import { hasPermissions, ROLE_ID_TYPE } from '#/core/roles';
+import { openScene } from '#/core/scenes';
+import { AuthService } from '#/core/storage/AuthService';
+import { strings } from '#/core/texts/strings';
+import { mergePayrollLinks, recordsOf, type LinkedStaff } from '#/features/staff/lists/payrollLinks';
+import { nameOf } from '#/features/staff/lists/peopleInOrder';
+import { useStaffLoad } from '#/features/staff/lists/useStaffLoad';
+import { showAlert } from '#/platform/alert';
+import { alertNoPermission } from '#/ui/permission';
+import { joiningSections, type JoiningSection } from './joiningSections';
+
+interface JoiningStaff {
+  storeId: string;
+  /** What the signed-in user may do here. */
+  roleId: number;
+  sections: JoiningSection[];
+}
+
+async function loadJoiningStaff(storeId: string): Promise<JoiningStaff> {
+  const userId = (await AuthService.getInstance().getUserId()) ?? '';
+  const { data: roleId } = await getRoleId(userId, storeId);
+  const { staffList } = await getStaffList({ type: 3, store_id: storeId });
+  const { response } = await getZorvelUserId(storeId);
+  const { data: applicants } = await getApplicants(storeId);
+  const people = mergePayrollLinks(recordsOf(staffList), recordsOf(response?.storeStaffInfos));
+  return { storeId, roleId, sections: joiningSections(people, recordsOf(applicants)) };
+}
+
+const deciders = [ROLE_ID_TYPE.FULL, ROLE_ID_TYPE.MID];
+
+/** Settles once the message has been read. */
+const tell = (title: string, message: string) =>
+  new Promise<void>((resolve) => showAlert(title, message, [{ text: strings.confirm, onPress: resolve }]));
+
+const confirmRefusal = (name: string) =>
+  new Promise<boolean>((resolve) =>
+    showAlert(strings.requestDecline, strings.formatString(strings.confirmJoinRequest, name), [
+      { text: strings.cancel, onPress: () => resolve(false) },
+      { text: strings.confirm, onPress: () => resolve(true) },
+    ]),
+  );
+
+const hasWorked = (call: Promise<unknown>) =>
+  call.then(
+    () => true,
+    () => false,
+  );
+
+/** People on the way into the workplace, and what the owner decides about them. */
+export function useJoiningStaff() {
+  const { people: joining, isLoading, reload, ...load } = useStaffLoad(loadJoiningStaff);
+  const [isSending, setIsSending] = useState(false);
+  // A second press can come before the spinner of the first one is drawn.
+  const isDeciding = useRef(false);
+
+  /** Lets an allowed user decide, one decision at a time. */
+  const decide = async (carryOut: (storeId: string) => Promise<void>) => {
+    if (!joining || isLoading || isDeciding.current) return;
+    if (!hasPermissions(deciders, joining.roleId)) return alertNoPermission();
+    isDeciding.current = true;
+    await carryOut(joining.storeId);
+    isDeciding.current = false;
+  };
+
+  /** The list is loaded anew whether the decision was taken or not: it shows how things stand. */
+  const send = async (call: Promise<unknown>, onSuccess?: () => Promise<void>) => {
+    setIsSending(true);
+    if (await hasWorked(call)) await onSuccess?.();
+    reload();
+    setIsSending(false);
+  };
+
+  const approve = (person: LinkedStaff) =>
+    decide((storeId) =>
+      send(joinRequestApproval({ action: 1, store_id: storeId, user_id: person.user_id }), () =>
+        tell(strings.approvalComplete, strings.formatString(strings.joinRequestApproved, nameOf(person))),
+      ),
+    );
+
+  const reject = (person: LinkedStaff) =>
+    decide(async (storeId) => {
+      if (!(await confirmRefusal(nameOf(person)))) return;
+      await send(joinRequestApproval({ action: 2, store_id: storeId, user_id: person.user_id }));
+    });
+
+  const remove = ({ applicantName, storeApplicantsId }: WebApplicantRecord) =>
+    decide(async (storeId) => {
+      if (await confirmRefusal(applicantName)) await send(deleteApplicants(storeId, storeApplicantsId));
+    });
+
+  /** Opens for every manager. The terms editor learns the role, because saving there approves the hire. */
+  const setTerms = (person: LinkedStaff) =>
+    joining &&
+    openScene('staffInfoEdit', {
+      store_id: joining.storeId,
+      user_info: person,
+      isNewStaff: true,
+      storeStaffId: person.storeStaffId,
+      roleId: joining.roleId,
+    });
+
+  return {
+    ...load,
+    sections: joining?.sections ?? [],
+    isBusy: isLoading || isSending,
+    reload,
+    approve,
+    reject,
+    remove,
+    setTerms,
+  };
+}

@@ -1,0 +1,36 @@
+/** How the lists of people in employment and of those who left are ordered, searched and summed up. */
+import type { StaffListItem } from '#/api/clients/staff';
+
+const collator = new Intl.Collator();
+
+/** What may stand in a record where a text belongs: nothing, a number, or worse. */
+const textOf = (value: unknown) => (typeof value === 'string' || typeof value === 'number' ? String(value) : '');
+
+export const nameOf = (person: Pick<StaffListItem, 'user_name'>) => textOf(person.user_name);
+
+export function sortByName<Person extends StaffListItem>(people: readonly Person[]): Person[] {
+  return people.toSorted((one, other) => collator.compare(nameOf(one), nameOf(other)));
+}
+
+/** Those whose name contains the text, whatever its case, in the order they had. */
+export function findByName<Person extends StaffListItem>(people: readonly Person[], text: string): readonly Person[] {
+  const wanted = text.toLowerCase();
+  return wanted === '' ? people : people.filter((person) => nameOf(person).toLowerCase().includes(wanted));
+}
+
+const notEntered = '입력필요';
+const employmentTypes: Record<number, string> = { 1: '정규직', 2: '단시간', 3: '기간제' };
+const payBases: Record<number, string> = { 1: '시급직', 2: '일급직', 3: '월급직' };
+
+/** A number without a name leaves its place blank: the server may know more kinds than the app. */
+const kindIn = (names: Record<number, string>, kind: unknown) => (kind ? (names[Number(kind)] ?? ' ') : notEntered);
+
+/** "영업부/매니저/정규직/월급직", with a request to enter what is missing. */
+export function summaryLine(person: StaffListItem): string {
+  return [
+    textOf(person.department) || notEntered,
+    textOf(person.rank) || notEntered,
+    kindIn(employmentTypes, person.employment_type),
+    kindIn(payBases, person.position),
+  ].join('/');
+}

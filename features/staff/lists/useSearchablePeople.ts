@@ -1,0 +1,65 @@
+import { useState } from 'react';
+import { getZorvelUserId } from '#/api/clients/payrollTransfer';
+import { getStaffList } from '#/api/clients/staff';
+import { hasPermissions, ROLE_ID_TYPE } from '#/core/roles';
+import { openScene } from '#/core/scenes';
+import { strings } from '#/core/texts/strings';
+import { showAlert } from '#/platform/alert';
+import { mergePayrollLinks, recordsOf, type LinkedStaff } from './payrollLinks';
+import { findByName, sortByName } from './peopleInOrder';
+import { useStaffLoad } from './useStaffLoad';
+
+type People = readonly LinkedStaff[];
+
+export type SearchableList = 'working' | 'retired';
+
+async function loadPeople(storeId: string, list: SearchableList): Promise<{ storeId: string; everybody: People }> {
+  const { staffList } = await getStaffList({ type: list === 'working' ? 1 : 2, store_id: storeId });
+  const { response } = await getZorvelUserId(storeId);
+  const links = recordsOf(response?.storeStaffInfos);
+  return { storeId, everybody: mergePayrollLinks(sortByName(recordsOf(staffList)), links) };
+}
+
+const loaders = {
+  working: (storeId: string) => loadPeople(storeId, 'working'),
+  retired: (storeId: string) => loadPeople(storeId, 'retired'),
+};
+
+const managerRoles = [ROLE_ID_TYPE.FULL, ROLE_ID_TYPE.MID, ROLE_ID_TYPE.VIEW];
+
+export const isManager = (person: LinkedStaff) => hasPermissions(managerRoles, person.role_id);
+
+/** The staff detail asks the payroll-transfer service for the person, so it opens only for people linked to it. */
+function openStaffInfo(person: LinkedStaff, storeId: string, list: SearchableList): void {
+  if (!person.storeStaffId) return showAlert('', 'storeStaffId is not Exist', [{ text: strings.confirm }]);
+  const isWorking = list === 'working';
+  openScene('staffInfo', {
+    staff_id: person.user_id,
+    store_id: storeId,
+    isNewStaff: false,
+    storeStaffId: person.storeStaffId,
+    staffInfoId: person.staffInfoId,
+    settingMapperId: person.settingMapperId,
+    isPayOwner: isWorking && person.isPayrollAdmin === true,
+    employmentType: person.employment_type,
+    isManager: isWorking && isManager(person),
+    fromRetirementPage: !isWorking,
+  });
+}
+
+/** People in employment, or those who have left: in the order of their names, to be searched and opened. */
+export function useSearchablePeople(list: SearchableList) {
+  const { people: loaded, ...load } = useStaffLoad(loaders[list]);
+  const [search, setSearch] = useState<{ among: People; found: People }>();
+
+  const everybody = loaded?.everybody;
+  // A search holds for the people it was made among: after the next load everybody is shown again.
+  const shown = search && search.among === everybody ? search.found : everybody;
+
+  return {
+    ...load,
+    people: shown,
+    search: (text: string) => everybody && setSearch({ among: everybody, found: findByName(everybody, text) }),
+    open: (person: LinkedStaff) => loaded && openStaffInfo(person, loaded.storeId, list),
+  };
+}
