@@ -7,6 +7,24 @@ const names = {
   previous: { ko: '이전', en: 'Previous', ja: '前へ', es: 'Anterior', zh: '上一个', id: 'Sebelumnya', th: 'ก่อนหน้า' },
   refresh: { ko: '새로고침', en: 'Refresh', ja: '更新', es: 'Actualizar', zh: '刷新', id: 'Muat ulang', th: 'รีเฟรช' },
   copy: { ko: '복사', en: 'Copy', ja: 'コピー', es: 'Copiar', zh: '复制', id: 'Salin', th: 'คัดลอก' },
+  cards: {
+    ko: '카드로 보기',
+    en: 'Show as cards',
+    ja: 'カードで表示',
+    es: 'Ver como tarjetas',
+    zh: '卡片视图',
+    id: 'Tampilkan kartu',
+    th: 'แสดงเป็นการ์ด',
+  },
+  rows: {
+    ko: '목록으로 보기',
+    en: 'Show as a list',
+    ja: 'リストで表示',
+    es: 'Ver como lista',
+    zh: '列表视图',
+    id: 'Tampilkan daftar',
+    th: 'แสดงเป็นรายการ',
+  },
 } satisfies Record<string, Record<LanguageCode, string>>;
 
 export function spokenName(name: keyof typeof names): string {

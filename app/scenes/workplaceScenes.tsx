@@ -6,7 +6,9 @@ import { NavSupportButton, TrackedBackButton, TrackedCloseButton } from '#/ui/na
 import type { SceneRows } from './sceneRow';
 
 export const workplaceScenes = {
-  mainStoreList: {},
+  mainStoreList: {
+    screen: async () => (await import('#/features/workplaces/mainStoreList/MainStoreListScreen')).MainStoreListScreen,
+  },
   addMainStore: {},
   inviteExpense: {},
   walkThrough: {},

@@ -1,0 +1,92 @@
+import { FlatList, Image, StyleSheet, Text, TouchableOpacity, View } from 'react-native';
+import { SafeAreaView } from 'react-native-safe-area-context';
+import { strings } from '#/core/texts/strings';
+import { RefreshControl } from '#/platform/RefreshControl';
+import { ImageAssets } from '#/ui/images';
+import { Palette } from '#/ui/theme';
+import { EmptyStoreList } from './EmptyStoreList';
+import { StoreGroupSection } from './StoreGroupSection';
+import { StoreListHeader } from './StoreListHeader';
+import { sectionsOf } from './storeSections';
+import type { useMainStoreList } from './useMainStoreList';
+
+type MainStoreListViewProps = Omit<ReturnType<typeof useMainStoreList>, 'isEntering'>;
+
+export function MainStoreListView(list: MainStoreListViewProps) {
+  return (
+    <SafeAreaView style={styles.screen}>
+      <View style={styles.topBar}>
+        <Image source={ImageAssets.icTextLogo} style={styles.logo} />
+        <TouchableOpacity
+          accessibilityRole="button"
+          accessibilityLabel={strings.setting}
+          hitSlop={12}
+          onPress={list.openSettings}
+        >
+          <Image source={ImageAssets.icSettings} style={styles.settings} />
+        </TouchableOpacity>
+      </View>
+      <FlatList
+        data={sectionsOf(list.groups)}
+        keyExtractor={(_section, position) => String(position)}
+        renderItem={({ item }) => (
+          <StoreGroupSection viewMode={list.viewMode} section={item} onPressStore={list.chooseWorkplace} />
+        )}
+        ListHeaderComponent={
+          <StoreListHeader
+            isSpinnerShow={list.isSpinnerShow}
+            viewMode={list.viewMode}
+            onChooseViewMode={list.chooseViewMode}
+            searchText={list.searchText}
+            onSearch={list.search}
+            onPressBanner={list.openBanner}
+          />
+        }
+        ListHeaderComponentStyle={styles.aboveWorkplaces}
+        ListEmptyComponent={<EmptyStoreList {...list} />}
+        ListFooterComponent={<View style={styles.listEnd} />}
+        refreshControl={<RefreshControl refreshing={list.refreshing} onRefresh={list.refresh} />}
+        showsVerticalScrollIndicator={false}
+        overScrollMode="never"
+        keyboardShouldPersistTaps="handled"
+        initialNumToRender={5}
+        windowSize={7}
+        style={styles.list}
+      />
+      <View style={styles.bottomBar}>
+        <TouchableOpacity accessibilityRole="button" activeOpacity={0.8} onPress={list.addWorkplace} style={styles.add}>
+          <Text style={styles.addText}>+ 사업장 추가하기</Text>
+        </TouchableOpacity>
+      </View>
+    </SafeAreaView>
+  );
+}
+
+const line = Palette.lightPeriwinkle;
+
+const styles = StyleSheet.create({
+  screen: { flex: 1, backgroundColor: Palette.white },
+  topBar: {
+    height: 54,
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'space-between',
+    paddingHorizontal: 16,
+    borderBottomWidth: 1,
+    borderBottomColor: line,
+  },
+  logo: { width: 104, height: 32 },
+  settings: { width: 24, height: 24 },
+  list: { backgroundColor: Palette.whiteTwo },
+  aboveWorkplaces: { zIndex: 1 },
+  listEnd: { height: 30 },
+  bottomBar: { padding: 10, borderTopWidth: 1, borderTopColor: line },
+  add: {
+    minHeight: 50,
+    alignItems: 'center',
+    justifyContent: 'center',
+    borderRadius: 8,
+    backgroundColor: Palette.deepSkyBlue,
+  },
+  addText: { fontFamily: 'NanumSquare_acB', fontSize: 16, color: Palette.white },
+});

@@ -1,0 +1,70 @@
+import { Image, StyleSheet, Text, TouchableOpacity, View } from 'react-native';
+import type { StoreListItem } from '#/state/storeGroups';
+import { Palette } from '#/ui/theme';
+import { moduleOf, statusOf } from './storeLabels';
+import { storeNameOf } from './storeNames';
+
+interface StoreRowProps {
+  store: StoreListItem;
+  onPress: () => void;
+}
+
+export function StoreRow({ store, onPress }: StoreRowProps) {
+  const { label, icon } = moduleOf(store);
+  const status = statusOf(store);
+  return (
+    <TouchableOpacity accessibilityRole="button" activeOpacity={0.7} onPress={onPress} style={styles.row}>
+      <View style={styles.iconColumn}>
+        <Image source={icon} style={styles.icon} />
+      </View>
+      <View style={styles.texts}>
+        <Text numberOfLines={1} style={styles.name}>
+          {storeNameOf(store)}
+        </Text>
+        <Text numberOfLines={1} style={[styles.status, status.isUrgent && styles.urgent]}>
+          {status.text}
+        </Text>
+      </View>
+      <View style={styles.module}>
+        <Text numberOfLines={1} style={styles.moduleText}>
+          {label}
+        </Text>
+      </View>
+    </TouchableOpacity>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: {
+    minHeight: 76,
+    flexDirection: 'row',
+    alignItems: 'center',
+    paddingRight: 12,
+    borderWidth: 1,
+    borderColor: Palette.lightPeriwinkle,
+    borderRadius: 10,
+    backgroundColor: Palette.white,
+  },
+  iconColumn: {
+    width: 59,
+    alignSelf: 'stretch',
+    alignItems: 'center',
+    justifyContent: 'center',
+    borderRightWidth: 1,
+    borderRightColor: Palette.veryLightPink,
+  },
+  icon: { width: 40, height: 40 },
+  texts: { flex: 1, marginHorizontal: 12 },
+  name: { fontFamily: 'NanumSquare_acB', fontSize: 16, lineHeight: 24, color: Palette.dark },
+  status: { fontFamily: 'NanumSquare_acR', fontSize: 12, lineHeight: 18, color: Palette.black },
+  urgent: { color: Palette.noticeRed },
+  module: {
+    width: 76,
+    minHeight: 22,
+    alignItems: 'center',
+    justifyContent: 'center',
+    borderRadius: 4,
+    backgroundColor: Palette.paleGreyTwo,
+  },
+  moduleText: { fontFamily: 'NanumSquare_acR', fontSize: 12, lineHeight: 18, color: Palette.deepSkyBlue },
+});

@@ -1,0 +1,2 @@
+/** Reloads a list that is pulled down at its upper end. Given to a list as `refreshControl`. */
+export { RefreshControl } from 'react-native';
