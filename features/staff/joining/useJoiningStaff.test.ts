@@ -1,0 +1,89 @@
+import { act, renderHook, waitFor } from '@testing-library/react-native';
+import { getZorvelUserId } from '#/api/clients/payrollTransfer';
+import * as staffClient from '#/api/clients/staff';
+import { getRoleId } from '#/api/clients/user';
+import { strings } from '#/core/texts/strings';
+import { showAlert, type AlertButton } from '#/platform/alert';
+import { useJoiningStaff } from './useJoiningStaff';
+
+jest.mock('#/platform/alert', () => ({ showAlert: jest.fn() }));
+jest.mock('#/api/clients/user', () => ({ getRoleId: jest.fn() }));
+jest.mock('#/api/clients/payrollTransfer', () => ({ getZorvelUserId: jest.fn() }));
+jest.mock('#/api/clients/staff', () => ({
+  getRollsStatList: jest.fn(async () => ({ return_code: 200, data: { staffStatVO: [] } })),
+  getStaffList: jest.fn(),
+  getApplicants: jest.fn(),
+  joinRequestApproval: jest.fn(),
+  deleteApplicants: jest.fn(),
+}));
+
+const { getStaffList, getApplicants, joinRequestApproval, deleteApplicants } = jest.mocked(staffClient);
+const applicant = { user_id: 7, user_name: '이서연', status: 1 } as staffClient.StaffListItem;
+const webApplicant = { storeApplicantsId: 3, applicantName: '박지호' } as staffClient.WebApplicantRecord;
+
+const press = (button: string) => {
+  const buttons = jest.mocked(showAlert).mock.calls.at(-1)![2] as AlertButton[];
+  return act(async () => buttons.find(({ text }) => text === button)!.onPress!());
+};
+
+async function showJoiningStaff(roleId = 4) {
+  jest.mocked(getRoleId).mockResolvedValue({ data: roleId });
+  const { result } = renderHook(() => useJoiningStaff());
+  await waitFor(() => expect(result.current.isBusy).toBe(false));
+  return result;
+}
+
+beforeEach(() => {
+  jest.clearAllMocks();
+  jest.mocked(getZorvelUserId).mockResolvedValue({ response: { storeStaffInfos: [] } });
+  getStaffList.mockResolvedValue({ staffList: [applicant], service_type: 0 });
+  getApplicants.mockResolvedValue({ data: [webApplicant] });
+  joinRequestApproval.mockResolvedValue({});
+  deleteApplicants.mockResolvedValue({});
+});
+
+test('two quick presses approve once; the list is loaded again after the message is read', async () => {
+  const joining = await showJoiningStaff();
+  await act(async () => {
+    void joining.current.approve(applicant);
+    void joining.current.approve(applicant);
+  });
+  expect(joinRequestApproval.mock.calls).toEqual([[{ action: 1, store_id: '', user_id: 7 }]]);
+  expect(joining.current.isBusy).toBe(true);
+
+  getStaffList.mockResolvedValue({ staffList: [], service_type: 0 });
+  await press(strings.confirm);
+  await waitFor(() => expect(joining.current.isBusy).toBe(false));
+  expect(joining.current.sections[0]!.data).toEqual([]);
+});
+
+test('a refusal is sent once it is confirmed, and a failed one leaves the list usable', async () => {
+  const joining = await showJoiningStaff();
+  await act(async () => void joining.current.reject(applicant));
+  await press(strings.cancel);
+  expect(joinRequestApproval).not.toHaveBeenCalled();
+
+  deleteApplicants.mockRejectedValue('refused');
+  await act(async () => void joining.current.remove(webApplicant));
+  await press(strings.confirm);
+  await waitFor(() => expect(joining.current.isBusy).toBe(false));
+  expect(getStaffList).toHaveBeenCalledTimes(2);
+
+  await act(async () => void joining.current.reject(applicant));
+  await press(strings.confirm);
+  expect(joinRequestApproval).toHaveBeenCalledWith({ action: 2, store_id: '', user_id: 7 });
+});
+
+test('somebody who may only look decides nothing', async () => {
+  const joining = await showJoiningStaff(8);
+  for (const decide of [
+    () => joining.current.approve(applicant),
+    () => joining.current.reject(applicant),
+    () => joining.current.remove(webApplicant),
+  ]) {
+    await act(decide);
+    expect(jest.mocked(showAlert).mock.calls.at(-1)![1]).toBe(strings.noPermission);
+  }
+  expect(joinRequestApproval).not.toHaveBeenCalled();
+  expect(deleteApplicants).not.toHaveBeenCalled();
+});

@@ -1,0 +1,81 @@
+import { act, renderHook, waitFor } from '@testing-library/react-native';
+import { getZorvelUserId, type StaffLink } from '#/api/clients/payrollTransfer';
+import * as staffClient from '#/api/clients/staff';
+import { connectRouter, type SceneRouter } from '#/core/scenes';
+import { strings } from '#/core/texts/strings';
+import { showAlert } from '#/platform/alert';
+import { useSearchablePeople } from './useSearchablePeople';
+
+jest.mock('#/platform/alert', () => ({ showAlert: jest.fn() }));
+jest.mock('#/api/clients/payrollTransfer', () => ({ getZorvelUserId: jest.fn() }));
+jest.mock('#/api/clients/staff', () => ({ getRollsStatList: jest.fn(), getStaffList: jest.fn() }));
+
+const { getRollsStatList, getStaffList } = jest.mocked(staffClient);
+
+type Reply = Awaited<ReturnType<typeof getStaffList>>;
+const staff = (...names: string[]) =>
+  ({ staffList: names.map((user_name, user_id) => ({ user_id, user_name, role_id: 8 })) }) as Reply;
+const namesOf = (people: readonly { user_name: string }[] = []) => people.map(({ user_name }) => user_name);
+
+async function showPeople(list: 'working' | 'retired') {
+  const { result } = renderHook(() => useSearchablePeople(list));
+  await waitFor(() => expect(result.current.isLoading).toBe(false));
+  return result;
+}
+
+beforeEach(() => {
+  jest.clearAllMocks();
+  getRollsStatList.mockResolvedValue({ return_code: 200, data: { staffStatVO: [], staff_stat_standard_time: 5 } });
+  jest.mocked(getZorvelUserId).mockResolvedValue({
+    response: { storeStaffInfos: [{ kelvoUserId: 0, storeStaffId: 70, isPayrollAdmin: true } as StaffLink] },
+  });
+  getStaffList.mockResolvedValue(staff('Kim', 'Park'));
+});
+
+test('of two loads the one started last is shown, whichever ends last', async () => {
+  const list = await showPeople('working');
+  let answerSlowly = (_reply: Reply) => {};
+  getStaffList.mockReturnValueOnce(new Promise((resolve) => (answerSlowly = resolve)));
+  getStaffList.mockResolvedValueOnce(staff('new'));
+  await act(async () => list.current.reload());
+  await act(async () => list.current.reload());
+  await act(async () => answerSlowly(staff('old')));
+  expect(namesOf(list.current.people)).toEqual(['new']);
+  expect(list.current.isLoading).toBe(false);
+});
+
+test('a search holds until the next load; a failed load leaves everything as it was and says why', async () => {
+  const list = await showPeople('working');
+  await act(async () => list.current.search('PA'));
+  expect(namesOf(list.current.people)).toEqual(['Park']);
+
+  getStaffList.mockRejectedValueOnce('The server is busy.');
+  await act(async () => list.current.reload());
+  expect(namesOf(list.current.people)).toEqual(['Park']);
+  expect(list.current.failure).toBe('The server is busy.');
+
+  getStaffList.mockResolvedValueOnce({} as Reply);
+  await act(async () => list.current.reload());
+  expect(list.current.failure).toBe(strings.invalidAttempt);
+
+  await act(async () => list.current.reload());
+  expect(namesOf(list.current.people)).toEqual(['Kim', 'Park']);
+  expect(list.current.failure).toBeUndefined();
+});
+
+test.each([
+  ['working', { isPayOwner: true, isManager: true, fromRetirementPage: false }],
+  ['retired', { isPayOwner: false, isManager: false, fromRetirementPage: true }],
+] as const)('a press in the %s list opens the person, if the payroll service knows them', async (name, rights) => {
+  const open = jest.fn();
+  connectRouter({ open } as Partial<SceneRouter> as SceneRouter);
+  const list = await showPeople(name);
+  const [linked, unlinked] = list.current.people!;
+
+  act(() => list.current.open(unlinked!));
+  expect(jest.mocked(showAlert).mock.calls).toEqual([['', 'storeStaffId is not Exist', expect.anything()]]);
+  expect(open).not.toHaveBeenCalled();
+
+  act(() => list.current.open(linked!));
+  expect(open).toHaveBeenCalledWith('staffInfo', expect.objectContaining({ staff_id: 0, storeStaffId: 70, ...rights }));
+});
