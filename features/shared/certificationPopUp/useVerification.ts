@@ -1,0 +1,57 @@
+import { useState } from 'react';
+import { verificationCode, verificationKind, verifyCode, type VerificationKind } from '#/api/clients/verification';
+import { popAndRefresh, type SceneProps } from '#/core/scenes';
+import { useCountdown } from './useCountdown';
+
+export const codeLength = 4;
+
+const isKind = (value: number): value is VerificationKind => value === 1 || value === 2;
+
+/** Takes the digits, has the full code checked, and sends another one on request. */
+export function useVerification({ sendType, bodyParmasForRetry, app_type }: SceneProps['certificationPopUp']) {
+  const [code, setCode] = useState('');
+  const [isChecking, setIsChecking] = useState(false);
+  const [isSending, setIsSending] = useState(false);
+  const [isWrong, setIsWrong] = useState(false);
+  const countdown = useCountdown();
+
+  /** The code comes as a value: the field has been cleared by the time the request goes out. */
+  const check = async (digits: string) => {
+    if (!isKind(sendType) || (app_type !== 1 && app_type !== 2)) return;
+    const { phone, email } = bodyParmasForRetry;
+    const target = sendType === verificationKind.phone ? { phone } : { email };
+    setIsChecking(true);
+    const isAccepted = await verifyCode({ ...target, type: sendType, code: digits, app_type }).then(
+      () => true,
+      () => false,
+    );
+    setIsChecking(false);
+    if (isAccepted) popAndRefresh({ verificatiedType: sendType });
+    else setIsWrong(true);
+  };
+
+  const resend = async () => {
+    setIsSending(true);
+    await verificationCode(bodyParmasForRetry).then(countdown.restart, () => {});
+    setIsSending(false);
+  };
+
+  return {
+    code,
+    isWrong,
+    isChecking,
+    isSending,
+    remainingTime: countdown.text,
+    mayResend: countdown.isOver || isWrong,
+    resend,
+    clearCode: () => setCode(''),
+    /** True when the code is full and on its way, so that the keyboard can go. */
+    typeCode(digits: string): boolean {
+      if (!/^\d*$/.test(digits) || digits.length > codeLength) return false;
+      setCode(digits);
+      if (digits.length < codeLength || countdown.isOver) return false;
+      void check(digits);
+      return true;
+    },
+  };
+}

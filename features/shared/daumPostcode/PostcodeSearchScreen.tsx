@@ -1,0 +1,32 @@
+import type { SceneProps } from '#/core/scenes';
+import { PostcodeSearchView } from '#/ui/web/PostcodeSearchView';
+import { fullRoadAddress } from './fullRoadAddress';
+
+export interface PostcodeAddress {
+  zonecode: string;
+  fullRoadAddr: string;
+  sido: string;
+  sigungu: string;
+}
+
+declare module '#/core/scenes' {
+  interface SceneProps {
+    daumPostcode: {
+      /** Called with each pick. The scene stays open until the opener closes it. */
+      daumPostcode: (address: PostcodeAddress) => void;
+    };
+  }
+}
+
+/** Finds a Korean address and its postal code. */
+export function PostcodeSearchScreen({ daumPostcode }: SceneProps['daumPostcode']) {
+  return (
+    <PostcodeSearchView
+      jsOptions={{ maxSuggestItems: 5 }}
+      onSelected={(picked) => {
+        const { zonecode, sido, sigungu } = picked;
+        daumPostcode({ zonecode, fullRoadAddr: fullRoadAddress(picked), sido, sigungu });
+      }}
+    />
+  );
+}

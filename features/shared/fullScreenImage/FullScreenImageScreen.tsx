@@ -1,0 +1,60 @@
+import { useEffect, useState } from 'react';
+import { Image, StyleSheet, TouchableOpacity, View } from 'react-native';
+import { refreshScene, type SceneProps } from '#/core/scenes';
+import { strings } from '#/core/texts/strings';
+import { savePicture } from '#/platform/gallery';
+import { ImageAssets } from '#/ui/images';
+import { Palette } from '#/ui/theme';
+import { showToast } from '#/ui/toast/showToast';
+import { pictureFileName } from './pictureFileName';
+import { ZoomableImageView } from './ZoomableImageView';
+
+declare module '#/core/scenes' {
+  interface SceneProps {
+    fullScreenImage: { uri: string; title?: string };
+  }
+}
+
+async function save(uri: string): Promise<void> {
+  try {
+    showToast((await savePicture(uri, pictureFileName(uri))) ? 'Saved' : 'Failed');
+  } catch {
+    // Not allowed, or lost on the way: the picture stays on the screen, and the button too.
+  }
+}
+
+/** A picture to zoom into and to save. */
+export function FullScreenImageScreen({ uri }: SceneProps['fullScreenImage']) {
+  useEffect(() => refreshScene({ right: <SaveButton uri={uri} /> }), [uri]);
+  return (
+    <View style={styles.screen}>
+      <ZoomableImageView uri={uri} />
+    </View>
+  );
+}
+
+function SaveButton({ uri }: { uri: string }) {
+  const [isSaving, setIsSaving] = useState(false);
+  const press = async () => {
+    setIsSaving(true);
+    await save(uri);
+    setIsSaving(false);
+  };
+  return (
+    <TouchableOpacity
+      accessibilityRole="button"
+      accessibilityLabel={strings.save}
+      disabled={isSaving}
+      onPress={press}
+      style={styles.save}
+    >
+      <Image source={ImageAssets.livechatPhoto} style={styles.icon} />
+    </TouchableOpacity>
+  );
+}
+
+const styles = StyleSheet.create({
+  screen: { flex: 1, backgroundColor: Palette.white },
+  save: { marginHorizontal: 5 },
+  icon: { tintColor: Palette.black },
+});

@@ -1,0 +1,66 @@
+import { MaterialCommunityIcons } from '@expo/vector-icons';
+import { Image } from 'expo-image';
+import { useState } from 'react';
+import { ActivityIndicator, Platform, Pressable, StyleSheet, View } from 'react-native';
+import type { Size } from '#/ui/pictures/pinchZoom';
+import { spokenName } from '#/ui/spokenNames';
+import { fittedSize } from './fittedSize';
+
+interface ScaledRemoteImageProps {
+  /** Read once, when the picture first shows. */
+  uri: string;
+  maxWidth?: number;
+  maxHeight?: number;
+  onLoadEnd?: (end: { imageSize: Size }) => void;
+  onPressImage?: () => void;
+}
+
+/** A picture of the web that lies whole in a box. When it does not load, a tap tries again. */
+export function ScaledRemoteImage({ uri, maxWidth, maxHeight, onLoadEnd, onPressImage }: ScaledRemoteImageProps) {
+  const [address] = useState(uri);
+  const [state, setState] = useState<'loading' | 'shown' | 'failed'>('loading');
+  // Android loads no picture into a place without any width.
+  const sizeAtStart = { width: Platform.OS === 'ios' ? 0 : (maxWidth ?? 0), height: 0 };
+  const [size, setSize] = useState<Size>(sizeAtStart);
+
+  const end = (newState: 'shown' | 'failed', imageSize: Size) => {
+    setState(newState);
+    setSize(imageSize);
+    onLoadEnd?.({ imageSize });
+  };
+
+  if (state === 'failed') {
+    return (
+      <Pressable
+        accessibilityRole="button"
+        accessibilityLabel={spokenName('refresh')}
+        hitSlop={12}
+        onPress={() => setState('loading')}
+      >
+        <MaterialCommunityIcons name="progress-download" size={20} color="#9BADC1" />
+      </Pressable>
+    );
+  }
+  return (
+    <Pressable
+      accessibilityRole={onPressImage ? 'imagebutton' : 'image'}
+      disabled={!onPressImage}
+      onPress={onPressImage}
+    >
+      {state === 'loading' && (
+        <View style={styles.spinner}>
+          <ActivityIndicator size="small" color="#9BADC1" />
+        </View>
+      )}
+      <Image
+        source={{ uri: address }}
+        contentFit="contain"
+        onLoad={({ source }) => end('shown', fittedSize(source, { maxWidth, maxHeight }))}
+        onError={() => end('failed', sizeAtStart)}
+        style={size}
+      />
+    </Pressable>
+  );
+}
+
+const styles = StyleSheet.create({ spinner: { alignItems: 'center' } });

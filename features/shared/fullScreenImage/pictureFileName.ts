@@ -1,0 +1,25 @@
+const nameWhenUnsafe = 'picture.jpg';
+
+function decode(name: string): string | undefined {
+  try {
+    return decodeURIComponent(name);
+  } catch {
+    return undefined;
+  }
+}
+
+/**
+ * The file name at the end of a picture's address. Addresses come from outside: a name that would lead to another folder,
+ * also in its encoded form, gives way to a fixed one.
+ */
+export function pictureFileName(address: string): string {
+  const name =
+    address
+      .replace(/[?#].*$/s, '')
+      .split('/')
+      .at(-1) ?? '';
+  const meant = decode(name);
+
+  const isSafe = meant && !/^\.{1,2}$/.test(meant) && !/[/\\:\u0000-\u001f]/.test(meant);
+  return isSafe ? name : nameWhenUnsafe;
+}

@@ -1,0 +1,113 @@
+import { useEffect, useRef, useState } from 'react';
+import { ActivityIndicator, FlatList, Image, Pressable, StyleSheet, Text, View } from 'react-native';
+import type { City } from '#/api/clients/cities';
+import { EventTracker } from '#/core/analytics';
+import { popAndRefresh, type SceneProps } from '#/core/scenes';
+import { strings } from '#/core/texts/strings';
+import type { Coordinates } from '#/platform/position';
+import { ImageAssets } from '#/ui/images';
+import { TextInputWithButton } from '#/ui/inputs/TextInputWithButton';
+import { fontFamily, Palette } from '#/ui/theme';
+import { WheelPicker } from '#/ui/wheelPicker/WheelPicker';
+import { findPosition } from './findPosition';
+import { useCitySearch } from './useCitySearch';
+
+/** What the scene below is refreshed with, as `cityInfo`: a city, or where the device is. */
+export type CityInfo = City | { region_name: string; coords: Coordinates };
+
+declare module '#/core/scenes' {
+  interface SceneProps {
+    selectCity: {
+      /** Offers the device's position too. */
+      currentLocation?: boolean;
+      prevSceneName?: string;
+      /** Shown until the first search has an answer. */
+      globalInfo?: City[];
+    };
+  }
+}
+
+const choose = (cityInfo: CityInfo) => popAndRefresh({ cityInfo });
+const nameOf = ({ region_name, state, country_code }: City) =>
+  [region_name, state, country_code].filter(Boolean).join(', ');
+
+/** Finds a city by its name. */
+export function CitySearchScreen({
+  currentLocation = false,
+  prevSceneName = '',
+  globalInfo,
+}: SceneProps['selectCity']) {
+  const { cities, changeText } = useCitySearch(globalInfo);
+  useEffect(() => () => WheelPicker.hide(), []);
+
+  const chooseCity = (city: City) => {
+    if (prevSceneName === 'searchStore') EventTracker.track('searchStore_location_select');
+    choose(city);
+  };
+
+  return (
+    <View style={styles.screen}>
+      <TextInputWithButton searchIconFile autoFocus placeholder={strings.cityName} onChangeText={changeText} />
+      {currentLocation && <CurrentPositionButton />}
+      {cities && (
+        <FlatList
+          data={cities}
+          keyExtractor={(_, index) => String(index)}
+          keyboardShouldPersistTaps="handled"
+          renderItem={({ item }) => (
+            <Pressable accessibilityRole="button" onPress={() => chooseCity(item)} style={styles.row}>
+              <Text style={styles.text}>{nameOf(item)}</Text>
+            </Pressable>
+          )}
+          ListEmptyComponent={<Text style={styles.empty}>{strings.noResults}</Text>}
+        />
+      )}
+    </View>
+  );
+}
+
+function CurrentPositionButton() {
+  const [isSearching, setIsSearching] = useState(false);
+  const isOpen = useRef(true);
+  useEffect(() => {
+    isOpen.current = true;
+    return () => {
+      isOpen.current = false;
+    };
+  }, []);
+
+  const choosePosition = async () => {
+    setIsSearching(true);
+    const coords = await findPosition();
+    if (!isOpen.current) return;
+    setIsSearching(false);
+    if (coords) choose({ coords, region_name: strings.currentLocation });
+  };
+
+  return (
+    <Pressable
+      accessibilityRole="button"
+      accessibilityState={{ busy: isSearching }}
+      disabled={isSearching}
+      onPress={choosePosition}
+      style={styles.position}
+    >
+      {isSearching ? <ActivityIndicator size="small" /> : <Image source={ImageAssets.ic_near_me} />}
+      <Text style={styles.text}>{strings.currentLocation}</Text>
+    </Pressable>
+  );
+}
+
+const styles = StyleSheet.create({
+  screen: { flex: 1, padding: 16, backgroundColor: Palette.white },
+  position: { height: 48, flexDirection: 'row', alignItems: 'center', gap: 8 },
+  row: {
+    minHeight: 48,
+    justifyContent: 'center',
+    paddingVertical: 12,
+    borderBottomWidth: 1,
+    borderBottomColor: Palette.whiteGrey,
+  },
+  text: { fontFamily, fontSize: 15, lineHeight: 22, color: Palette.dark },
+  empty: { marginTop: 32, fontFamily, fontSize: 14, lineHeight: 20, color: Palette.gray6, textAlign: 'center' },
+});

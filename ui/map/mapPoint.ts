@@ -1,0 +1,20 @@
+export interface MapPoint {
+  latitude: number;
+  longitude: number;
+}
+
+/** At the scale of all maps of the app the whole equator measures this many points of the screen. */
+const zoomLevel = 16;
+const equator = 256 * 2 ** zoomLevel;
+
+/** What lies so many points of the screen to the right of a place and below it. */
+export function pointBeside(
+  { latitude, longitude }: MapPoint,
+  { right, down }: { right: number; down: number },
+): MapPoint {
+  const degrees = 360 / equator;
+  return {
+    latitude: latitude - down * degrees * Math.cos((latitude * Math.PI) / 180),
+    longitude: longitude + right * degrees,
+  };
+}
