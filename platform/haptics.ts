@@ -1,0 +1,9 @@
+/** Short impulses that the user feels; phones without them vibrate, and where nothing moves nothing happens. */
+import { impactAsync, ImpactFeedbackStyle } from 'expo-haptics';
+import { Vibration } from 'react-native';
+
+const vibration = 10;
+
+export function lightImpact(): void {
+  impactAsync(ImpactFeedbackStyle.Light).catch(() => Vibration.vibrate(vibration));
+}
