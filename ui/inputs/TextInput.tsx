@@ -10,6 +10,7 @@ export type { TextInputProps };
 export function TextInput({
   placeholder = 'placeholder',
   selectTextOnFocus = true,
+  placeholderTextColor = browserHintColor,
   style,
   ...others
 }: TextInputProps & { ref?: React.Ref<PlatformTextInput> }) {
@@ -18,12 +19,15 @@ export function TextInput({
       {...others}
       placeholder={placeholder}
       selectTextOnFocus={selectTextOnFocus}
+      placeholderTextColor={placeholderTextColor}
       style={[styles.text, style]}
     />
   );
 }
 
+// Phones have a colour of their own for hints.
+const browserHintColor = Platform.select({ web: '#a9b0b9', default: undefined });
 // The caret shows the focus; the browser would add a frame that phones do not have.
-const noBrowserFrame = Platform.select({ web: { outlineWidth: 0 }, default: {} });
+const noBrowserFrame = Platform.select({ web: { outlineStyle: 'none' as 'solid' }, default: {} });
 
 const styles = StyleSheet.create({ text: { fontFamily, ...noBrowserFrame } });

@@ -26,7 +26,10 @@ export function usePresence(isVisible: boolean, onShown?: () => void, onGone?: (
 
   useEffect(() => {
     if (phase === 'hidden') return;
-    if (phase === 'gone') return reportGone();
+    if (phase === 'gone') {
+      reportGone();
+      return;
+    }
     const toValue = phase === 'shown' ? 1 : 0;
     Animated.timing(progress, { toValue, duration: transitionTime, useNativeDriver: Platform.OS !== 'web' }).start();
     const timer = setTimeout(() => (phase === 'shown' ? reportShown() : setPhase('gone')), transitionTime);
