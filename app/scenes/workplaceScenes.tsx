@@ -9,8 +9,12 @@ export const workplaceScenes = {
   mainStoreList: {
     screen: async () => (await import('#/features/workplaces/mainStoreList/MainStoreListScreen')).MainStoreListScreen,
   },
-  addMainStore: {},
-  inviteExpense: {},
+  addMainStore: {
+    screen: async () => (await import('#/features/workplaces/addMainStore/AddMainStoreScreen')).AddMainStoreScreen,
+  },
+  inviteExpense: {
+    screen: async () => (await import('#/features/workplaces/inviteExpense/InviteExpenseScreen')).InviteExpenseScreen,
+  },
   walkThrough: {},
   leadStep1: {},
   leadStep2: {},

@@ -1,9 +1,10 @@
-import { FlatList, Image, StyleSheet, Text, TouchableOpacity, View } from 'react-native';
+import { FlatList, Image, StyleSheet, TouchableOpacity, View } from 'react-native';
 import { SafeAreaView } from 'react-native-safe-area-context';
 import { strings } from '#/core/texts/strings';
 import { RefreshControl } from '#/platform/RefreshControl';
 import { ImageAssets } from '#/ui/images';
 import { Palette } from '#/ui/theme';
+import { BottomButton } from '../BottomButton';
 import { EmptyStoreList } from './EmptyStoreList';
 import { StoreGroupSection } from './StoreGroupSection';
 import { StoreListHeader } from './StoreListHeader';
@@ -53,16 +54,10 @@ export function MainStoreListView(list: MainStoreListViewProps) {
         windowSize={7}
         style={styles.list}
       />
-      <View style={styles.bottomBar}>
-        <TouchableOpacity accessibilityRole="button" activeOpacity={0.8} onPress={list.addWorkplace} style={styles.add}>
-          <Text style={styles.addText}>+ 사업장 추가하기</Text>
-        </TouchableOpacity>
-      </View>
+      <BottomButton text="+ 사업장 추가하기" onPress={list.addWorkplace} />
     </SafeAreaView>
   );
 }
-
-const line = Palette.lightPeriwinkle;
 
 const styles = StyleSheet.create({
   screen: { flex: 1, backgroundColor: Palette.white },
@@ -73,20 +68,11 @@ const styles = StyleSheet.create({
     justifyContent: 'space-between',
     paddingHorizontal: 16,
     borderBottomWidth: 1,
-    borderBottomColor: line,
+    borderBottomColor: Palette.lightPeriwinkle,
   },
   logo: { width: 104, height: 32 },
   settings: { width: 24, height: 24 },
   list: { backgroundColor: Palette.whiteTwo },
   aboveWorkplaces: { zIndex: 1 },
   listEnd: { height: 30 },
-  bottomBar: { padding: 10, borderTopWidth: 1, borderTopColor: line },
-  add: {
-    minHeight: 50,
-    alignItems: 'center',
-    justifyContent: 'center',
-    borderRadius: 8,
-    backgroundColor: Palette.deepSkyBlue,
-  },
-  addText: { fontFamily: 'NanumSquare_acB', fontSize: 16, color: Palette.white },
 });

@@ -1,7 +1,8 @@
 import { Image, StyleSheet, Text, TouchableOpacity, View } from 'react-native';
 import type { StoreListItem } from '#/state/storeGroups';
 import { Palette } from '#/ui/theme';
-import { inquiriesOf, moduleOf, statusOf } from './storeLabels';
+import { moduleOf } from '../moduleLabels';
+import { inquiriesOf, statusOf } from './storeLabels';
 import { storeNameOf } from './storeNames';
 
 interface StoreCardProps {
@@ -10,7 +11,7 @@ interface StoreCardProps {
 }
 
 export function StoreCard({ store, onPress }: StoreCardProps) {
-  const { label, icon } = moduleOf(store);
+  const { label, icon } = moduleOf(store.module_type);
   const status = statusOf(store);
   const inquiries = inquiriesOf(store);
   return (

@@ -1,7 +1,8 @@
 import { Image, StyleSheet, Text, TouchableOpacity, View } from 'react-native';
 import type { StoreListItem } from '#/state/storeGroups';
 import { Palette } from '#/ui/theme';
-import { moduleOf, statusOf } from './storeLabels';
+import { moduleOf } from '../moduleLabels';
+import { statusOf } from './storeLabels';
 import { storeNameOf } from './storeNames';
 
 interface StoreRowProps {
@@ -10,7 +11,7 @@ interface StoreRowProps {
 }
 
 export function StoreRow({ store, onPress }: StoreRowProps) {
-  const { label, icon } = moduleOf(store);
+  const { label, icon } = moduleOf(store.module_type);
   const status = statusOf(store);
   return (
     <TouchableOpacity accessibilityRole="button" activeOpacity={0.7} onPress={onPress} style={styles.row}>

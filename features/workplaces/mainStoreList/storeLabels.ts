@@ -1,20 +1,5 @@
 /** What a workplace's card and row say about it. */
-import { ImageAssets } from '#/ui/images';
 import type { StoreGroupRecord, StoreListItem } from '#/state/storeGroups';
-
-export function moduleOf({ module_type }: Pick<StoreListItem, 'module_type'>) {
-  switch (module_type) {
-    case 'HR':
-      return { label: '인사/급여', icon: ImageAssets.itemHr };
-    case 'EXPENSE':
-      return { label: '재무/회계', icon: ImageAssets.itemExpense };
-    case 'SALES':
-    case 'QUENDRIX':
-      return { label: '영업관리', icon: ImageAssets.itemQuendrix };
-    default:
-      return { label: '', icon: undefined };
-  }
-}
 
 /** An invited user has yet to enter the code; HR workplaces ask for none. */
 export function statusOf({ module_type, store_id, isinvited }: StoreListItem): { text: string; isUrgent: boolean } {

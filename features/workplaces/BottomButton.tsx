@@ -1,0 +1,35 @@
+import { StyleSheet, Text, TouchableOpacity, View } from 'react-native';
+import { Palette } from '#/ui/theme';
+
+interface BottomButtonProps {
+  text: string;
+  onPress: () => void;
+}
+
+/** The one thing to do on a screen, in a bar of its own that stays in sight. */
+export function BottomButton({ text, onPress }: BottomButtonProps) {
+  return (
+    <View style={styles.bar}>
+      <TouchableOpacity accessibilityRole="button" activeOpacity={0.8} onPress={onPress} style={styles.button}>
+        <Text style={styles.text}>{text}</Text>
+      </TouchableOpacity>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  bar: {
+    padding: 10,
+    borderTopWidth: 1,
+    borderTopColor: Palette.lightPeriwinkle,
+    backgroundColor: Palette.white,
+  },
+  button: {
+    minHeight: 50,
+    alignItems: 'center',
+    justifyContent: 'center',
+    borderRadius: 8,
+    backgroundColor: Palette.deepSkyBlue,
+  },
+  text: { fontFamily: 'NanumSquare_acB', fontSize: 16, color: Palette.white },
+});

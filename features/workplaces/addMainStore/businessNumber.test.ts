@@ -1,0 +1,16 @@
+import { formatBusinessNumber, isWholeNumber } from './businessNumber';
+
+test.each([
+  ['12', '12'],
+  ['123', '123'],
+  ['1234', '123-4'],
+  ['12345', '123-45'],
+  ['123456', '123-45-6'],
+  ['12-3a4', '123-4'],
+  ['1234567890', '123-45-67890'],
+  ['123-45-678901', '123-45-67890'],
+])('%s becomes %s', (typed, shown) => expect(formatBusinessNumber(typed)).toBe(shown));
+
+test('only ten digits are a whole number', () => {
+  expect(['123456789', '1234567890'].map(formatBusinessNumber).map(isWholeNumber)).toEqual([false, true]);
+});

@@ -1,0 +1,34 @@
+import { makeCompany, type NewCompany } from '#/api/clients/payrollTransfer';
+import type { ServerReply } from '#/api/reply';
+import { getStoreGroup, type StoreGroup } from '#/api/clients/workplaceCreation';
+import { messageOf } from '#/api/failure';
+import { strings } from '#/core/texts/strings';
+import { showAlert } from '#/platform/alert';
+
+const digitsOf = (number?: string) => (number ?? '').replace(/\D/g, '');
+
+const hasCompany = (companies: readonly StoreGroup[], { companyRegNum }: NewCompany) =>
+  companies.some(({ storeRegNum }) => digitsOf(storeRegNum) === digitsOf(companyRegNum));
+
+/**
+ * Gives the function that registers a company. When an answer got lost, the company may be there all the same: the
+ * next try for the same number looks for it first. `known` are the companies there were before, if they could be loaded.
+ */
+export function companyCreator() {
+  let triedNumber = '';
+  return async (company: NewCompany, known?: readonly StoreGroup[]): Promise<void> => {
+    const isRepeated = company.companyRegNum === triedNumber;
+    triedNumber = company.companyRegNum;
+    if (isRepeated && known && !hasCompany(known, company)) {
+      const { data } = await getStoreGroup();
+      if (hasCompany(data?.list ?? [], company)) return;
+    }
+    try {
+      await makeCompany(company);
+    } catch (reason) {
+      const text = messageOf(reason) || (reason as ServerReply)?.return_message || strings.invalidAttempt;
+      showAlert('', text, [{ text: strings.confirm }]);
+      throw reason;
+    }
+  };
+}

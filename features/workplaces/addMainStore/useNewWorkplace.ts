@@ -1,0 +1,120 @@
+import { useEffect, useRef, useState } from 'react';
+import { getStoreGroup, type StoreGroup } from '#/api/clients/workplaceCreation';
+import { popScene } from '#/core/scenes';
+import { strings } from '#/core/texts/strings';
+import { showAlert } from '#/platform/alert';
+import { lightImpact } from '#/platform/haptics';
+import { getStoreList } from '#/state/actions';
+import { useAppDispatch, useAppState } from '#/state/rootState';
+import { WheelPicker } from '#/ui/wheelPicker/WheelPicker';
+import { moduleCreator, type NewModule } from '../moduleCreator';
+import { useSending } from '../useSending';
+import { formatBusinessNumber, isWholeNumber } from './businessNumber';
+import { companyCreator } from './companyCreator';
+
+export type Kind = NewModule['moduleType'];
+
+const allKinds: readonly Kind[] = ['HR', 'EXPENSE', 'SALES'];
+const newCompany = '신규';
+const textOf = (company?: StoreGroup) => (company ? `${company.storeName}(${company.storeRegNum})` : newCompany);
+
+/** The form for a new company, or for new modules in one that the user has. */
+export function useNewWorkplace() {
+  const dispatch = useAppDispatch();
+  const { companies, isLoading } = useCompanies();
+  const [company, setCompany] = useState<StoreGroup>();
+  const [businessNumber, setBusinessNumber] = useState('');
+  const [storeName, setStoreName] = useState('');
+  const [kinds, setKinds] = useState(allKinds);
+  const [createCompany] = useState(companyCreator);
+  const createModules = useModuleCreation();
+  const { isSending, send } = useSending();
+
+  const chooseCompany = (chosen?: StoreGroup) => {
+    setCompany(chosen);
+    setKinds(chosen ? ['HR'] : allKinds);
+  };
+
+  const openPicker = () =>
+    WheelPicker.show({
+      title: '메뉴 선택',
+      columns: [[newCompany, ...(companies ?? []).map(textOf)]],
+      selected: [textOf(company)],
+      maxTextLength: 50,
+      onConfirm: ({ indexes: [index = 0] }) => chooseCompany(companies?.[index - 1]),
+    });
+
+  const toggleKind = (kind: Kind) => setKinds(allKinds.filter((other) => kinds.includes(other) !== (other === kind)));
+
+  const missing = () => {
+    if (!company && !isWholeNumber(businessNumber)) return '사업자 등록번호를 넣어주세요';
+    if (!storeName) return '사업장명을 넣어주세요';
+    return kinds.length === 0 ? '사업장 종류를 넣어주세요' : undefined;
+  };
+
+  const create = () => {
+    const complaint = missing();
+    if (complaint) return showAlert('', complaint, [{ text: strings.confirm }]);
+    void send(async () => {
+      if (company) await createModules(company, storeName, kinds);
+      else await createCompany({ companyRegNum: businessNumber, companyName: storeName, storeName }, companies);
+      dispatch(getStoreList.REQUEST({ refreshing: false }));
+      popScene();
+    });
+  };
+
+  return {
+    isBusy: isLoading || isSending,
+    isNewCompany: !company,
+    choiceText: textOf(company),
+    businessNumber,
+    storeName,
+    kinds,
+    openPicker,
+    typeBusinessNumber: (text: string) => {
+      lightImpact();
+      setBusinessNumber(formatBusinessNumber(text));
+    },
+    typeStoreName: (text: string) => {
+      lightImpact();
+      setStoreName(text);
+    },
+    toggleKind,
+    create,
+  };
+}
+
+/** The user's companies; none when they could not be loaded, and then only a new one can be registered. */
+function useCompanies() {
+  const [isLoading, setIsLoading] = useState(true);
+  const [companies, setCompanies] = useState<StoreGroup[]>();
+  useEffect(() => {
+    getStoreGroup()
+      .then(({ data }) => setCompanies(data?.list))
+      .catch(() => {})
+      .finally(() => setIsLoading(false));
+    return WheelPicker.hide;
+  }, []);
+  return { companies, isLoading };
+}
+
+/** Creates the kinds one after the other. After a failure the next try goes on with the one that failed. */
+function useModuleCreation() {
+  const dispatch = useAppDispatch();
+  const shown = useAppState(({ store }) => store.dataSource);
+  const [createModule] = useState(moduleCreator);
+  const made = useRef(new Set<string>());
+
+  return async ({ storeGroupId }: StoreGroup, storeName: string, kinds: readonly Kind[]) => {
+    const keyOf = (kind: Kind) => JSON.stringify([storeGroupId, storeName, kind]);
+    try {
+      for (const moduleType of kinds.filter((kind) => !made.current.has(keyOf(kind)))) {
+        await createModule({ moduleType, groupId: storeGroupId, storeName }, shown);
+        made.current.add(keyOf(moduleType));
+      }
+    } catch (reason) {
+      if (made.current.size > 0) dispatch(getStoreList.REQUEST({ refreshing: false }));
+      throw reason;
+    }
+  };
+}

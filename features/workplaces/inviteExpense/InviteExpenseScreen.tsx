@@ -1,0 +1,69 @@
+import { useState } from 'react';
+import { StyleSheet, Text } from 'react-native';
+import { inviteCodeValidate } from '#/api/clients/invitations';
+import type { Id } from '#/api/clients/endpoint';
+import { popScene, type SceneProps } from '#/core/scenes';
+import { getStoreList } from '#/state/actions';
+import { useAppDispatch } from '#/state/rootState';
+import { TextInput } from '#/ui/inputs/TextInput';
+import { LoadingOverlay } from '#/ui/loading/LoadingOverlay';
+import { Palette } from '#/ui/theme';
+import { FormScreen } from '../FormScreen';
+import { useSending } from '../useSending';
+
+declare module '#/core/scenes' {
+  interface SceneProps {
+    inviteExpense: { selectedStoreId: Id };
+  }
+}
+
+const codeHint = '초대코드를 입력하세요';
+
+/** Asks for the code by which an invited user joins the workplace. */
+export function InviteExpenseScreen({ selectedStoreId }: SceneProps['inviteExpense']) {
+  const dispatch = useAppDispatch();
+  const [code, setCode] = useState('');
+  const { isSending, send } = useSending();
+
+  const join = () =>
+    send(async () => {
+      await inviteCodeValidate(selectedStoreId, { invitationCode: code });
+      dispatch(getStoreList.REQUEST({ refreshing: false }));
+      popScene();
+    });
+
+  return (
+    <FormScreen title="전달 초대코드 입력" buttonText="다음" onPressButton={join}>
+      <Text style={styles.greeting}>
+        안녕하세요. 고객님,{'\n'}
+        <Text style={styles.bold}>본트렐</Text> 입니다.
+      </Text>
+      <Text style={styles.prompt}>전달 받으신,{'\n'}초대코드를 입력해주세요.</Text>
+      <TextInput
+        value={code}
+        onChangeText={setCode}
+        placeholder={codeHint}
+        accessibilityLabel={codeHint}
+        autoCapitalize="none"
+        autoCorrect={false}
+        style={styles.code}
+      />
+      <LoadingOverlay visible={isSending} />
+    </FormScreen>
+  );
+}
+
+const styles = StyleSheet.create({
+  greeting: { fontFamily: 'NanumSquare_acR', fontSize: 16, lineHeight: 26, color: Palette.dark },
+  bold: { fontFamily: 'NanumSquare_acB' },
+  prompt: { marginTop: 24, fontFamily: 'NanumSquare_acB', fontSize: 24, lineHeight: 36, color: Palette.dark },
+  code: {
+    height: 50,
+    marginTop: 30,
+    borderBottomWidth: 2,
+    borderBottomColor: Palette.deepSkyBlue,
+    fontFamily: 'NanumSquare_acR',
+    fontSize: 18,
+    color: Palette.dark,
+  },
+});
