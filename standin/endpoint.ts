@@ -18,7 +18,10 @@ export interface Endpoint {
   method: string;
   path: string;
   isSigned: boolean;
-  /** The reply's own fields; the success marks of the envelope are added. A text is sent as it is. */
+  /**
+   * The reply's own fields; the success marks of the envelope are added. A text is sent as it is. In both `{web}` stands
+   * for the address of the played web.
+   */
   answer: (call: Call) => object | string | void;
 }
 
@@ -37,9 +40,11 @@ export class Refusal {
   constructor(
     readonly code: number,
     readonly message: string,
+    /** What else the caller reads from the refusal. */
+    readonly fields: object = {},
   ) {}
 }
 
-export function refuse(code: number, message: string): never {
-  throw new Refusal(code, message);
+export function refuse(code: number, message: string, fields?: object): never {
+  throw new Refusal(code, message, fields);
 }

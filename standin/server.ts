@@ -42,7 +42,8 @@ function send(response: ServerResponse, status: number, body: unknown): void {
   response.writeHead(status, {
     'content-type': isText ? 'text/plain;charset=UTF-8' : 'application/json;charset=UTF-8',
   });
-  response.end(isText ? body : JSON.stringify(body));
+  const web = `http://${response.req.headers.host}/dev/web`;
+  response.end((isText ? body : JSON.stringify(body)).replaceAll('{web}', web));
 }
 
 async function readText(request: IncomingMessage): Promise<string> {
@@ -123,9 +124,8 @@ interface BackEndCall {
 }
 
 function answer(endpoint: Endpoint, ids: Record<string, string>, call: BackEndCall): [status: number, body: unknown] {
-  const account = accounts.find(({ token, userId }) => {
-    return token === call.headers['access-token'] && userId === call.headers['x-kelvo-user-id'];
-  });
+  const { 'access-token': givenToken, user_id: givenUserId } = call.headers;
+  const account = accounts.find(({ token, userId }) => token === givenToken && userId === givenUserId);
   if (!account) return [403, { return_code: 403, return_message: 'Unknown token' }];
   if (endpoint.isSigned && !isSignedBy(account, { ...call, body: call.text })) {
     return [403, { return_code: 403, return_message: 'Wrong signature' }];
@@ -136,7 +136,7 @@ function answer(endpoint: Endpoint, ids: Record<string, string>, call: BackEndCa
     return [200, typeof fields === 'string' ? fields : { success: true, return_code: 200, ...fields }];
   } catch (error) {
     if (!(error instanceof Refusal)) throw error;
-    return [200, { success: false, return_code: error.code, return_message: error.message }];
+    return [200, { success: false, return_code: error.code, return_message: error.message, ...error.fields }];
   }
 }
 

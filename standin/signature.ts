@@ -1,5 +1,6 @@
 /** Checks a signed request from its parts, as a back end does that knows the user's secret. */
 import { createHash, createHmac } from 'node:crypto';
+import qs from 'qs';
 import type { Account } from './accounts';
 import configuration from './configuration.json';
 
@@ -7,7 +8,7 @@ const digest = (text: string) => createHash('sha256').update(text).digest('hex')
 
 export interface SignedCall {
   method: string;
-  /** As the client named it: below the base address, its query part only when the client wrote one into the path. */
+  /** Below the base address. */
   path: string;
   query: string;
   body: string;
@@ -15,27 +16,56 @@ export interface SignedCall {
   host: string;
 }
 
-/** The body's digest of a GET covers its parameters, which are only known from the query. */
-function paramsOf(call: SignedCall): { canonicalQuery: string; hashed: string }[] {
-  if (call.method !== 'GET') return [{ canonicalQuery: '', hashed: call.body }];
-  const entries = [...new URLSearchParams(call.query)];
-  const joined = encodeURIComponent(entries.map(([key, value]) => `${key}=${value}`).join('&'));
-  const asNumber = (value: string) => (/^-?\d+(\.\d+)?$/.test(value) ? Number(value) : value);
-  const texts = JSON.stringify(Object.fromEntries(entries));
-  const numbers = JSON.stringify(Object.fromEntries(entries.map(([key, value]) => [key, asNumber(value)])));
-  return [
-    { canonicalQuery: joined, hashed: texts },
-    { canonicalQuery: joined, hashed: numbers },
-    { canonicalQuery: '', hashed: '' },
-    { canonicalQuery: '', hashed: '{}' },
-  ];
+/** What a client may have signed of a call that arrived in this form. */
+interface Signed {
+  path: string;
+  canonicalQuery: string;
+  body: string;
 }
 
+/** The kinds of value that a text in a query can stand for. */
+function meanings(value: unknown): unknown[] {
+  if (Array.isArray(value)) return [value, value.map((item) => meanings(item).at(-1))];
+  if (value === '') return ['', null];
+  if (value === 'true' || value === 'false') return [value, value === 'true'];
+  return typeof value === 'string' && String(Number(value)) === value ? [value, Number(value)] : [value];
+}
+
+/** A GET is signed with its parameters as they were before they became texts: there is one record for each meaning. */
+function possibleParams(query: string): Record<string, unknown>[] {
+  return Object.entries(qs.parse(query)).reduce<Record<string, unknown>[]>(
+    (records, [name, value]) =>
+      records.flatMap((record) => meanings(value).map((meaning) => ({ ...record, [name]: meaning }))),
+    [{}],
+  );
+}
+
+function canonicalQuery(params: Record<string, unknown>): string {
+  return encodeURIComponent(
+    Object.entries(params)
+      .map(([name, value]) => `${name}=${String(value)}`)
+      .join('&'),
+  );
+}
+
+function* possiblySigned({ method, path, query, body }: SignedCall): Generator<Signed> {
+  const written = query ? `${path}?${query}` : path;
+  // Some clients write their path without the slash at its beginning, and encode it or not.
+  const paths = [written, written.slice(1)].flatMap((one) => [encodeURI(decodeURI(one)), encodeURI(one)]);
+  for (const one of paths) {
+    if (method !== 'GET') yield { path: one, canonicalQuery: '', body };
+    else for (const empty of ['', '{}']) yield { path: one, canonicalQuery: '', body: empty };
+  }
+  if (method !== 'GET' || !query) return;
+  for (const params of possibleParams(query)) {
+    yield { path: encodeURI(decodeURI(path)), canonicalQuery: canonicalQuery(params), body: JSON.stringify(params) };
+  }
+}
+
+const authorization = /^KELVO-HMAC-SHA256 Credential=[^/]+\/([^,]+), SignedHeaders=[^,]+, Signature=([0-9a-f]{64})$/;
+
 export function isSignedBy(account: Account, call: SignedCall): boolean {
-  const [, scope, signature] =
-    /^KELVO-HMAC-SHA256 Credential=[^/]+\/([^,]+), SignedHeaders=[^,]+, Signature=([0-9a-f]{64})$/.exec(
-      call.headers.authorization ?? '',
-    ) ?? [];
+  const [, scope, signature] = authorization.exec(call.headers.authorization ?? '') ?? [];
   const dateTime = call.headers['x-kelvo-date'] ?? '';
   if (!scope || !signature || !scope.startsWith(dateTime.slice(0, 8))) return false;
 
@@ -43,22 +73,20 @@ export function isSignedBy(account: Account, call: SignedCall): boolean {
   for (const step of [dateTime.slice(0, 8), account.token, configuration.APP_KEY, 'kelvo_request']) {
     key = createHmac('sha256', key).update(step).digest();
   }
-  const paths = [call.path, ...(call.query ? [`${call.path}?${call.query}`] : [])];
-  return paths.some((path) =>
-    paramsOf(call).some(({ canonicalQuery, hashed }) => {
-      const request = [
-        call.method,
-        encodeURI(decodeURI(path)),
-        canonicalQuery,
-        call.host,
-        dateTime,
-        account.token,
-        '',
-        'host;x-kelvo-date;access-token',
-        digest(hashed),
-      ].join('\n');
-      const text = ['KELVO-HMAC-SHA256', dateTime, scope, digest(request)].join('\n');
-      return createHmac('sha256', key).update(text).digest('hex') === signature;
-    }),
-  );
+  for (const signed of possiblySigned(call)) {
+    const request = [
+      call.method,
+      signed.path,
+      signed.canonicalQuery,
+      call.host,
+      dateTime,
+      account.token,
+      '',
+      'host;x-kelvo-date;access-token',
+      digest(signed.body),
+    ].join('\n');
+    const text = ['KELVO-HMAC-SHA256', dateTime, scope, digest(request)].join('\n');
+    if (createHmac('sha256', key).update(text).digest('hex') === signature) return true;
+  }
+  return false;
 }

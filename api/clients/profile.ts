@@ -2,9 +2,17 @@
 import { request } from '#/api/request';
 import type { Id } from './endpoint';
 
-export interface StoreProfileImage {
+/** A picture of the profile: one that the server has comes with its address, a new one with its data. */
+export interface ProfileImageEntry {
+  /** Null or missing for a new picture. */
+  storeProfileImageId?: number | null;
+  imageUrl?: string;
+  /** The new picture as a data address. */
+  image?: string;
+  /** 0 for the profile image, the place from 1 on for the others. */
+  imageSequence: number;
   imageType: 'profile' | 'thumbnail';
-  imageUrl: string;
+  /** Sent only: false drops the picture. */
   enabled?: boolean;
 }
 
@@ -34,7 +42,7 @@ export interface StoreProfileDetail extends ProfileTexts {
   realtimeRollsEnabled: boolean;
   contractEnabled: boolean;
   payslipEnabled: boolean;
-  storeProfileImgResponses: StoreProfileImage[];
+  storeProfileImgResponses: ProfileImageEntry[];
 }
 
 export type StoreProfileChange = { [Field in keyof ProfileTexts]: ProfileTexts[Field] | null };
@@ -47,5 +55,5 @@ export const getProfileDetail = (storeId: Id) => request<{ data: StoreProfileDet
 export const saveProfileData = (storeId: Id, record: StoreProfileChange) =>
   request(path(storeId), 'post', record, [53001]);
 
-export const saveProfileImage = (storeId: Id, record: { storeProfileImgVos: StoreProfileImage[] }) =>
+export const saveProfileImage = (storeId: Id, record: { storeProfileImgVos: ProfileImageEntry[] }) =>
   request(`${path(storeId)}/image`, 'post', record);

@@ -154,8 +154,8 @@ export const getEmployment = (staffId: Id, storeId: Id) =>
 export const getEmployments = (staffId: Id, storeId: Id) =>
   request<{ employments: EmploymentHistoryItem[] }>(employmentPath('employments', staffId, storeId), 'get', {}, [7007]);
 
-/** The whole reply goes on to the labour contract. */
-export const updateSalary = unsignedPost<EmploymentTermsRequest, { [field: string]: unknown }>(
+/** `salary_id` names the saved terms for the labour contract. */
+export const updateSalary = unsignedPost<EmploymentTermsRequest, { salary_id: number }>(
   '/api/v3/owner/manageStaff/update-salary',
 );
 export const confirmSalary = signedPost<{ store_id: number; staff_id: Id }>('/api/v3/owner/manageStaff/confirmSalary');

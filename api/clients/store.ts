@@ -69,6 +69,11 @@ export interface StoreAddress {
   city_detail_code: number;
   country_code: string;
   detail_address: string;
+  /** The address of a workplace abroad. */
+  detail_address_e: string;
+  detail_address2: string;
+  postal_code: string;
+  store_phone: string;
 }
 
 type StoreQuestion = { store_id: Id };

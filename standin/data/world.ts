@@ -1,32 +1,68 @@
 /** Everything the played back ends know: the same people and workplaces seen from every side. */
-export interface User {
-  user_id: number;
-  username: string;
-  first_name: string;
-  last_name: string;
-  email: string;
-  phone: string;
-  phone1: string;
-  profile_img: string;
+import { createPayRuns, type PayRun } from './payRuns';
+import type { Person } from './people';
+import type { StaffMember } from './staff';
+import { registeredStores, type Company, type RegisteredStore, type Store } from './stores';
+import {
+  createOvertime,
+  createSharedPhones,
+  createWorkRecords,
+  type Overtime,
+  type SharedPhone,
+  type WorkRecord,
+} from './workRecords';
+import { accountHolders, createWorkplaces } from './workplaces';
+
+/** Records stand under their ids, so that a test can change one of them. */
+export interface World {
+  people: Record<string, Person>;
+  companies: Record<string, Company>;
+  stores: Record<string, Store>;
+  /** Workplaces that nobody runs yet. */
+  registeredStores: Record<string, RegisteredStore>;
+  /** Under the workplace's and the person's id, as in "101-2001". */
+  staff: Record<string, StaffMember>;
+  workRecords: Record<string, WorkRecord>;
+  overtime: Record<string, Overtime>;
+  sharedPhones: Record<string, SharedPhone>;
+  payRuns: Record<string, PayRun>;
+  /** Digest of each user's passcode for the payroll-transfer service, and the wrong tries since the last right one. */
+  passcodes: Record<string, { digest: string; wrongTries: number }>;
+  /** The code that verifies a telephone number or an e-mail address. */
+  verificationCode: string;
+  lastId: number;
 }
 
-export interface World {
-  users: User[];
+function byId<Row>(rows: readonly Row[], idOf: (row: Row) => string | number): Record<string, Row> {
+  return Object.fromEntries(rows.map((row) => [idOf(row), row]));
 }
+
+export const staffKey = (storeId: unknown, userId: unknown) => `${String(storeId)}-${String(userId)}`;
 
 export function createWorld(): World {
+  const workplaces = createWorkplaces();
+  const stores = workplaces.map(({ store }) => store);
+  const staff = workplaces.flatMap((workplace) => workplace.staff);
+  const workRecords = createWorkRecords(stores, staff);
+  const paying = stores.filter(({ store_id }) => store_id === 101 || store_id === 201);
   return {
-    users: [
-      {
-        user_id: 1001,
-        username: 'owner',
-        first_name: '민준',
-        last_name: '김',
-        email: 'owner@kelvo.example',
-        phone: '821012345678',
-        phone1: '82',
-        profile_img: '',
-      },
-    ],
+    people: byId([...accountHolders(), ...workplaces.flatMap(({ people }) => people)], ({ user_id }) => user_id),
+    companies: byId(
+      [
+        { id: 12, name: '한빛카페', regNumber: '123-45-67890' },
+        { id: 7, name: '다온마트', regNumber: '220-81-00012' },
+      ],
+      ({ id }) => id,
+    ),
+    stores: byId(stores, ({ store_id }) => store_id),
+    registeredStores: byId(registeredStores, ({ store_db_id }) => store_db_id),
+    staff: byId(staff, ({ store_id, user_id }) => staffKey(store_id, user_id)),
+    workRecords: byId(workRecords, ({ rolls_id }) => rolls_id),
+    overtime: byId(createOvertime(workRecords), ({ rolls_extra_request_id }) => rolls_extra_request_id),
+    sharedPhones: byId(createSharedPhones(workRecords), ({ parent_uuid }) => parent_uuid),
+    payRuns: byId(createPayRuns(paying), ({ payrollId }) => payrollId),
+    passcodes: {},
+    verificationCode: '1234',
+    lastId: 900_000,
   };
 }

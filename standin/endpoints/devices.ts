@@ -1,0 +1,30 @@
+/** What staff clock in with. */
+import { refuse, signed, unsigned } from '../endpoint';
+import { managedStore, storeOf } from '../lookups';
+
+export const deviceEndpoints = [
+  signed('POST', '/api/v3/store/getStoreDeviceInfo', (call) => ({
+    device_list: storeOf(call, call.body.store_id).devices,
+  })),
+  signed('POST', '/api/v3/store/registerWifi', (call) => {
+    const { device_key, mac_address, store_id } = call.body;
+    const { devices } = managedStore(call, store_id);
+    if (!device_key || !mac_address) refuse(1501, '와이파이 정보를 확인해주세요.');
+    if (devices.length > 0) refuse(1502, '이미 등록된 출퇴근 기기가 있습니다.');
+    devices.push({ device_id: ++call.world.lastId, device_key, device_type: 'WiFi' });
+  }),
+  signed('POST', '/api/v3/store/deviceApply', (call) => {
+    const { store_id, name, phone, address1 } = call.body;
+    managedStore(call, store_id);
+    if (!name || !phone || !address1) refuse(1503, '배송 정보를 확인해주세요.');
+    return { device_delivery_id: ++call.world.lastId };
+  }),
+  /** The country's code is the whole body. */
+  unsigned('POST', '/api/v3/store/getShippingPrice', ({ body }) => {
+    const prices: Record<string, number> = { US: 28, CA: 31, JP: 14, GB: 35, DE: 35, ES: 35 };
+    const shippingPrice = prices[String(body).replace(/\W/g, '')];
+    return {
+      shippingPriceEntity: { shippingPrice: shippingPrice ?? refuse(1504, 'We cannot ship to this country yet.') },
+    };
+  }),
+];
