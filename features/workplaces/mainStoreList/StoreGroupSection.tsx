@@ -35,9 +35,17 @@ export function StoreGroupSection({ viewMode, section, onPressStore }: StoreGrou
 
 const styles = StyleSheet.create({
   section: { paddingHorizontal: 15, paddingBottom: 12 },
-  title: { fontFamily: 'NanumSquare_acB', marginBottom: 12, fontSize: 16, lineHeight: 24, color: '#171e26' },
-  titleAboveRows: { marginTop: 5 },
+  title: {
+    fontFamily: 'NanumSquare_acB',
+    marginTop: 8,
+    marginBottom: 12,
+    fontSize: 16,
+    lineHeight: 24,
+    color: '#171e26',
+  },
+  titleAboveRows: { marginTop: 13 },
   cards: { flexDirection: 'row', justifyContent: 'center', gap: 10 },
   rows: { gap: 20, paddingBottom: 8 },
-  emptyPlace: { flex: 1, minWidth: 164 },
+  // As wide as a card: its padding and border come before the free space is shared out.
+  emptyPlace: { flex: 1, minWidth: 164, paddingHorizontal: 15 },
 });

@@ -65,7 +65,7 @@ export function StoreListHeader({
 const styles = StyleSheet.create({
   header: { gap: 20, paddingVertical: 20 },
   banner: { marginHorizontal: 10 },
-  bannerPicture: { width: '100%', height: undefined, aspectRatio: 355 / 104 },
+  bannerPicture: { width: '100%', height: undefined, aspectRatio: 355 / 104, borderRadius: 10 },
   searchBox: {
     height: 60,
     flexDirection: 'row',
