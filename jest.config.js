@@ -5,6 +5,6 @@ module.exports = {
   moduleNameMapper: { '^#/(.*)$': '<rootDir>/$1' },
   testPathIgnorePatterns: ['/node_modules/', '/e2e/', '/dist/'],
   setupFiles: ['<rootDir>/jest.setup.js'],
-  // One more package that ships modern modules only.
-  transformIgnorePatterns: preset.transformIgnorePatterns.map((pattern) => pattern.replace('(.pnpm|', '(.pnpm|@noble|')),
+  // More packages that ship modern modules only.
+  transformIgnorePatterns: preset.transformIgnorePatterns.map((pattern) => pattern.replace('(.pnpm|', '(.pnpm|@noble|react-redux|')),
 };
