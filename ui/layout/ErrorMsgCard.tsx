@@ -1,0 +1,35 @@
+import { StyleSheet, Text, View } from 'react-native';
+import { fontFamily } from '#/ui/theme';
+
+interface ErrorMsgCardProps {
+  errMsg: string;
+  /** For the caller's records; not shown. */
+  errInfo?: unknown;
+}
+
+/** Stands where a section's data could not be loaded. */
+export function ErrorMsgCard({ errMsg }: ErrorMsgCardProps) {
+  return (
+    <View style={styles.strip}>
+      <View style={styles.card}>
+        <Text accessibilityRole="alert" style={styles.text}>
+          {errMsg}
+        </Text>
+      </View>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  strip: { paddingHorizontal: 12, backgroundColor: '#ffffff' },
+  card: {
+    height: 100,
+    alignItems: 'center',
+    justifyContent: 'center',
+    borderWidth: 1,
+    borderColor: '#d9e0e8',
+    borderRadius: 3,
+    backgroundColor: '#ffffff',
+  },
+  text: { fontFamily, fontSize: 18, fontWeight: '500', color: '#99adc2', textAlign: 'center' },
+});
