@@ -11,7 +11,8 @@ interface ZonedValue extends Dayjs {
 const wallFormat = 'YYYY-MM-DDTHH:mm:ss.SSS';
 const clockUnits = /^(ms|milliseconds?|s|seconds?|m|minutes?|h|hours?)$/;
 
-const zoneOf = (value: Dayjs) => (value as ZonedValue).$x?.$timezone;
+/** The IANA name of a value's zone; nothing for one on the device's clock. */
+export const zoneOf = (value: Dayjs) => (value as ZonedValue).$x?.$timezone;
 
 const wallClockOf = (value: Dayjs) => dayjs.utc(value.format(wallFormat)).locale(value.locale());
 

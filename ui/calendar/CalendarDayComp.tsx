@@ -29,7 +29,7 @@ export function CalendarDayComp({ date, marking, state, onPress }: CalendarDayCo
       style={styles.day}
       accessibilityRole="button"
       accessibilityLabel={dayjs.utc(date.timestamp).format('LL')}
-      accessibilityState={{ selected: isEnd || color !== undefined }}
+      aria-selected={isEnd || color !== undefined}
       aria-current={isToday ? 'date' : undefined}
       onPress={() => onPress(date)}
     >

@@ -87,7 +87,7 @@ function RangeTypes({ chosen, onChoose }: { chosen: RangeType; onChoose: (type: 
           {place > 0 && <View style={styles.divider} />}
           <Pressable
             accessibilityRole="tab"
-            accessibilityState={{ selected: type === chosen }}
+            aria-selected={type === chosen}
             hitSlop={10}
             onPress={() => onChoose(type)}
           >

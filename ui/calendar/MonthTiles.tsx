@@ -26,7 +26,7 @@ export function MonthTiles({ isHighlighted, onPress }: MonthTilesProps) {
                 key={name}
                 style={[styles.tile, isOn && styles.highlighted]}
                 accessibilityRole="button"
-                accessibilityState={{ selected: isOn }}
+                aria-selected={isOn}
                 onPress={() => onPress(month)}
               >
                 <Text style={styles.title}>{strings[name]}</Text>

@@ -74,7 +74,7 @@ const styles = StyleSheet.create({
   },
   closePicture: { width: 34, height: 34, tintColor: '#ffffff' },
   picker: { height: 284, paddingHorizontal: 12 },
-  period: { fontFamily, fontSize: 14, lineHeight: 20, marginVertical: 12, textAlign: 'center', color: '#2d4150' },
+  period: { fontFamily, fontSize: 14, lineHeight: 26, marginVertical: 9, textAlign: 'center', color: '#2d4150' },
   hint: { color: '#afafb3' },
   button: { height: 50 },
   buttonRow: { marginHorizontal: 12, marginBottom: 12 },

@@ -62,12 +62,7 @@ function weekSections(year: number) {
 
 function WeekRow({ week, isChosen, onPress }: { week: WeekItem; isChosen: boolean; onPress: () => void }) {
   return (
-    <Pressable
-      style={styles.week}
-      accessibilityRole="button"
-      accessibilityState={{ selected: isChosen }}
-      onPress={onPress}
-    >
+    <Pressable style={styles.week} accessibilityRole="button" aria-selected={isChosen} onPress={onPress}>
       <Text style={styles.title}>{week.title}</Text>
       <Text style={styles.dates}>{week.text}</Text>
       {isChosen && <Image source={ImageAssets.checkOn} style={styles.check} />}

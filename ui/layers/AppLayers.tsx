@@ -2,11 +2,12 @@ import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { LoadingContext, LoadingVeil } from '#/ui/loading/LoadingOverlay';
 import { DrawnToast } from '#/ui/toast/DrawnToast';
+import { WheelPickerHost } from '#/ui/wheelPicker/WheelPickerHost';
 import { CoverableView } from './CoverableView';
 import { LayersContext } from './Layer';
 import { useRegistry } from './registry';
 
-/** Mounted once around the app: draws its popups above it, the loading veil above those, and toasts above all. */
+/** Mounted once around the app: above it come its popups, the wheel picker, the loading veil, and toasts above all. */
 export function AppLayers({ children }: { children: ReactNode }) {
   const [layers, layerRegistry] = useRegistry<ReactNode>();
   const [loadingTexts, loadingRegistry] = useRegistry<string>();
@@ -23,6 +24,7 @@ export function AppLayers({ children }: { children: ReactNode }) {
               {layer}
             </CoverableView>
           ))}
+          <WheelPickerHost />
           {loadingTexts.size > 0 && <LoadingVeil text={[...loadingTexts.values()].findLast(Boolean) ?? ''} />}
           <DrawnToast />
         </View>

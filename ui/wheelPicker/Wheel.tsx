@@ -36,7 +36,7 @@ const tapSlop = 4;
 /** How long a thrown wheel goes on at the speed of its release, in milliseconds. */
 const throwTime = 220;
 /** How much a mouse wheel scrolls for one row. */
-const scrollPerRow = 80;
+const scrollPerRow = 40;
 const typingPause = 900;
 
 /**
@@ -75,10 +75,12 @@ export function Wheel({ items, index, onTurn, label, look, takesFocus = false }:
   }, [offset, index, rowHeight, turns]);
 
   useEffect(() => {
-    if (takesFocus && Platform.OS === 'web') view.current?.focus();
+    if (takesFocus) focusInBrowser(view.current);
   }, [takesFocus]);
 
   const turnTo = (row: number) => {
+    // A mouse leaves the focus on the row it pressed, and rows come and go.
+    focusInBrowser(view.current);
     const target = Math.min(Math.max(row, 0), items.length - 1);
     setTurns((count) => count + 1);
     if (target !== index) onTurn(target);
@@ -187,6 +189,10 @@ export function Wheel({ items, index, onTurn, label, look, takesFocus = false }:
       </Animated.View>
     </View>
   );
+}
+
+function focusInBrowser(view: View | null): void {
+  if (Platform.OS === 'web') view?.focus();
 }
 
 interface WheelScroll {

@@ -38,11 +38,14 @@ export interface WheelPickerOptions {
 }
 
 export interface OpenPicker {
+  /** Another one each time a picker is opened. */
+  id: number;
   options: WheelPickerOptions;
   wheels: WheelPosition[];
 }
 
 let open: OpenPicker | undefined;
+let openings = 0;
 const listeners = new Set<() => void>();
 
 function change(next: OpenPicker | undefined): void {
@@ -70,7 +73,7 @@ export const WheelPicker = {
     close();
     if (wheels.some(({ items }) => items.length === 0)) return;
     Keyboard.dismiss();
-    change({ options, wheels });
+    change({ id: ++openings, options, wheels });
   },
 
   /** Does nothing when no picker is open. */

@@ -1,6 +1,6 @@
-import { useEffect, useState, useSyncExternalStore } from 'react';
+import { use, useEffect, useState, useSyncExternalStore } from 'react';
 import { Animated, Pressable, StyleSheet, Text, View } from 'react-native';
-import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { SafeAreaInsetsContext } from 'react-native-safe-area-context';
 import { strings } from '#/core/texts/strings';
 import { fontFamily, Palette } from '#/ui/theme';
 import { openPicker, subscribeToPicker, wheelPickerTouches, type OpenPicker } from './WheelPicker';
@@ -9,13 +9,13 @@ import { Wheels } from './Wheels';
 /** Mounted once, over the app and its popups: the place where `WheelPicker` shows. */
 export function WheelPickerHost() {
   const picker = useSyncExternalStore(subscribeToPicker, openPicker);
-  return picker ? <PickerSheet {...picker} /> : null;
+  return picker ? <PickerSheet key={picker.id} {...picker} /> : null;
 }
 
 /** The screen above the sheet stays open to touches, unless the dark layer lies over it. */
 function PickerSheet({ options, wheels }: OpenPicker) {
   const { title, rowHeight = 44, fontSize = 18, maxTextLength, widths, labels, hasDimLayer = false } = options;
-  const { bottom } = useSafeAreaInsets();
+  const paddingBottom = use(SafeAreaInsetsContext)?.bottom ?? 0;
   const [rise] = useState(() => new Animated.Value(60));
   useEffect(() => {
     Animated.timing(rise, { toValue: 0, duration: 180, useNativeDriver: false }).start();
@@ -33,7 +33,7 @@ function PickerSheet({ options, wheels }: OpenPicker) {
         />
       )}
       <Animated.View
-        style={[styles.sheet, { paddingBottom: bottom, transform: [{ translateY: rise }] }]}
+        style={[styles.sheet, { paddingBottom, transform: [{ translateY: rise }] }]}
         role="dialog"
         aria-label={title}
         {...({ onKeyDown: answerKey } as object)}

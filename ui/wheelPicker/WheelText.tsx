@@ -26,4 +26,4 @@ export function WheelText({
   );
 }
 
-const styles = StyleSheet.create({ text: { fontFamily, textAlign: 'center', paddingHorizontal: 4 } });
+const styles = StyleSheet.create({ text: { fontFamily, textAlign: 'center', paddingHorizontal: 2 } });

@@ -1,0 +1,235 @@
+import { useEffect, useRef, useState, type ComponentType, type ReactElement } from 'react';
+import {
+  Image,
+  Keyboard,
+  StyleSheet,
+  Text,
+  View,
+  type ImageSourcePropType,
+  type ImageStyle,
+  type StyleProp,
+  type TextStyle,
+  type TouchableHighlightProps,
+  type ViewStyle,
+} from 'react-native';
+import { TouchableHighlight } from '#/ui/buttons/TouchableHighlight';
+import { ImageAssets } from '#/ui/images';
+import { fontFamily, Palette } from '#/ui/theme';
+import { deviceClock, instantOf, readDate, type DateFactory, type DateValue } from './dateReading';
+import { PickerPanel, toolbarHeight, type PanelStyles } from './PickerPanel';
+import { askInDialog, DateWheel, hasDialogs, type PickerMode } from './systemPicker';
+
+export interface DatePickerStyles extends PanelStyles {
+  dateTouchBody?: StyleProp<ViewStyle>;
+  dateInput?: StyleProp<ViewStyle>;
+  disabled?: StyleProp<ViewStyle>;
+  placeholderText?: StyleProp<TextStyle>;
+  dateText?: StyleProp<TextStyle>;
+  dateIcon?: StyleProp<ImageStyle>;
+  datePicker?: StyleProp<ViewStyle>;
+}
+
+export interface DatePickerProps {
+  mode?: PickerMode;
+  /** The value shown, as an instant or as a text in `format`; the owner changes it in `onDateChange`. */
+  date?: DateValue;
+  /** Where the picker starts when `date` is empty; now when it is empty too. */
+  defaultDate?: DateValue;
+  /** How the value is shown, reported, and read when it is a text. */
+  format?: string;
+  /** Shows and reports a value in place of `format`. */
+  getDateStr?: (date: Date) => string;
+  /** On Android a time is not bounded. */
+  minDate?: DateValue;
+  maxDate?: DateValue;
+  /** The clock whose time is shown and picked, such as `storeTime`; the device's when there is none. */
+  dateFactory?: DateFactory;
+  onDateChange?: (text: string, date: Date) => void;
+  onOpenModal?: () => void;
+  /** Not called on Android, where the system's dialogs open. */
+  onCloseModal?: () => void;
+  onPressMask?: () => void;
+  placeholder?: string;
+  disabled?: boolean;
+  hideText?: boolean;
+  showIcon?: boolean;
+  iconSource?: ImageSourcePropType;
+  iconComponent?: ReactElement;
+  /** What screen readers call the field; by default they read its text. */
+  accessibilityLabel?: string;
+  height?: number;
+  duration?: number;
+  confirmBtnText?: string;
+  cancelBtnText?: string;
+  minuteInterval?: number;
+  locale?: string;
+  timeZoneOffsetInMinutes?: number;
+  style?: StyleProp<ViewStyle>;
+  customStyles?: DatePickerStyles;
+  allowFontScaling?: boolean;
+  TouchableComponent?: ComponentType<TouchableHighlightProps>;
+  testID?: string;
+  confirmBtnTestID?: string;
+  cancelBtnTestID?: string;
+}
+
+const formats: Record<PickerMode, string> = { date: 'YYYY-MM-DD', datetime: 'YYYY-MM-DD HH:mm', time: 'HH:mm' };
+
+/** A field for a date, a time or both. It reports what the user confirms, and goes on showing `date`. */
+export function DatePicker({
+  mode = 'date',
+  date,
+  defaultDate,
+  format = formats[mode],
+  getDateStr,
+  minDate,
+  maxDate,
+  dateFactory: clock = deviceClock,
+  onDateChange,
+  onOpenModal,
+  onCloseModal,
+  onPressMask,
+  placeholder = '',
+  disabled = false,
+  hideText = false,
+  showIcon = true,
+  iconSource = ImageAssets.btn_calendar,
+  iconComponent,
+  accessibilityLabel,
+  height = 259,
+  duration = 300,
+  confirmBtnText = 'Confirm',
+  cancelBtnText = 'Cancel',
+  minuteInterval,
+  locale,
+  timeZoneOffsetInMinutes,
+  style,
+  customStyles = {},
+  allowFontScaling = true,
+  TouchableComponent = TouchableHighlight,
+  testID,
+  confirmBtnTestID,
+  cancelBtnTestID,
+}: DatePickerProps) {
+  const reading = { clock, format, defaultDate, minDate, maxDate };
+  const [createdAt] = useState(() => new Date());
+  const [shownDate, setShownDate] = useState(date);
+  const [picked, setPicked] = useState(createdAt);
+  const [isPanelOpen, setPanelOpen] = useState(false);
+  const isAsking = useRef(false);
+
+  if (date?.valueOf() !== shownDate?.valueOf()) {
+    setShownDate(date);
+    setPicked(readDate(date, reading, createdAt));
+  }
+
+  const textOf = (value: Date) => getDateStr?.(value) ?? clock(value).format(format);
+  const report = (value: Date) => onDateChange?.(textOf(value), value);
+  // A dialog answers long after the field was pressed, when the owner may have other handlers.
+  const latestReport = useRef(report);
+  useEffect(() => {
+    latestReport.current = report;
+  });
+
+  const bounds = { minimumDate: instantOf(minDate, reading), maximumDate: instantOf(maxDate, reading) };
+
+  const askInDialogs = async (start: Date) => {
+    const day = mode === 'time' ? start : await askInDialog('date', { value: start, clock, ...bounds });
+    const answer = day && mode !== 'date' ? await askInDialog('time', { value: day, clock }) : day;
+    isAsking.current = false;
+    if (answer) latestReport.current(answer);
+  };
+
+  const open = () => {
+    if (disabled || isAsking.current) return;
+    Keyboard.dismiss();
+    const start = readDate(date, reading);
+    setPicked(start);
+    if (hasDialogs) {
+      isAsking.current = true;
+      void askInDialogs(start);
+    } else {
+      setPanelOpen(true);
+    }
+    onOpenModal?.();
+  };
+
+  const isEmpty = !date && placeholder !== '';
+  const text = isEmpty ? placeholder : textOf(readDate(date, reading, createdAt));
+  return (
+    <>
+      <TouchableComponent
+        style={[styles.touchArea, style]}
+        underlayColor="transparent"
+        disabled={disabled}
+        accessibilityLabel={accessibilityLabel ?? (hideText ? text : undefined)}
+        onPress={open}
+        testID={testID}
+      >
+        <View style={[styles.body, customStyles.dateTouchBody]}>
+          {!hideText && (
+            <View style={[styles.box, customStyles.dateInput, disabled && [styles.disabled, customStyles.disabled]]}>
+              <Text
+                allowFontScaling={allowFontScaling}
+                style={
+                  isEmpty ? [styles.placeholder, customStyles.placeholderText] : [styles.text, customStyles.dateText]
+                }
+              >
+                {text}
+              </Text>
+            </View>
+          )}
+          {showIcon && (iconComponent ?? <Image source={iconSource} style={[styles.icon, customStyles.dateIcon]} />)}
+        </View>
+      </TouchableComponent>
+      {isPanelOpen && (
+        <PickerPanel
+          height={height}
+          duration={duration}
+          onLeave={onCloseModal}
+          onClosed={(isConfirmed) => {
+            setPanelOpen(false);
+            if (isConfirmed) report(picked);
+          }}
+          onPressMask={onPressMask}
+          confirmText={confirmBtnText}
+          cancelText={cancelBtnText}
+          confirmTestID={confirmBtnTestID}
+          cancelTestID={cancelBtnTestID}
+          allowFontScaling={allowFontScaling}
+          customStyles={customStyles}
+        >
+          <DateWheel
+            value={picked}
+            onTurn={setPicked}
+            mode={mode}
+            clock={clock}
+            {...bounds}
+            minuteInterval={minuteInterval}
+            locale={locale}
+            timeZoneOffsetInMinutes={timeZoneOffsetInMinutes}
+            style={[styles.wheel, customStyles.datePicker]}
+          />
+        </PickerPanel>
+      )}
+    </>
+  );
+}
+
+const styles = StyleSheet.create({
+  touchArea: { width: 142 },
+  body: { flexDirection: 'row', alignItems: 'center', justifyContent: 'center', height: 40 },
+  box: {
+    flex: 1,
+    height: 40,
+    alignItems: 'center',
+    justifyContent: 'center',
+    borderWidth: 1,
+    borderColor: Palette.lightPeriwinkle,
+  },
+  disabled: { backgroundColor: Palette.veryLightPink },
+  text: { fontFamily, fontSize: 14, color: Palette.dark },
+  placeholder: { fontFamily, fontSize: 14, color: Palette.cloudyGrey2 },
+  icon: { width: 24, height: 24, marginHorizontal: 6, resizeMode: 'contain' },
+  wheel: { marginTop: toolbarHeight },
+});
