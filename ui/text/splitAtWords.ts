@@ -3,7 +3,8 @@ export interface TextRun {
   isHighlighted: boolean;
 }
 
-const literally = (word: string) => word.replace(/[.*+?^${}()|[\]\\]/g, '\\$&');
+/** A pattern's source that finds the word as it stands. */
+export const literally = (word: string): string => word.replace(/[.*+?^${}()|[\]\\]/g, '\\$&');
 
 /** Cuts a text where any of the words stands, whatever its case. The runs put together are the text again. */
 export function splitAtWords(text: string, words: readonly string[]): TextRun[] {
