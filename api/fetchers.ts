@@ -38,7 +38,12 @@ async function readReply(address: string, request: RequestInit): Promise<ServerR
   } catch {
     throw new Error(strings.checkYourNetwork);
   }
-  return errorHandler.validateResponse(response);
+  try {
+    return await errorHandler.validateResponse(response);
+  } catch (error) {
+    // The connection broke off within the reply; the platform's words for it are none for the user.
+    throw error instanceof TypeError ? new Error(strings.checkYourNetwork) : error;
+  }
 }
 
 async function call(address: string, request: RequestInit): Promise<ServerReply> {

@@ -38,14 +38,16 @@ function clientFor(base: string, headers: Record<string, string>): HttpClient {
       const address = addressOf(base, path, isGet && params ? qs.stringify(params) : '');
       const body = isGet || params === undefined ? undefined : JSON.stringify(params);
       let response: Response;
+      let text: string;
       try {
         response = await fetch(address, { method: method.toUpperCase(), headers, body, signal });
+        text = await response.text();
       } catch {
         throw new Error(strings.checkYourNetwork);
       }
       if (response.status === SUCCESSFUL_RESPONSE.AUTH_ERROR) throw new Error(strings.invalidToken);
       if (!response.ok) throw new Error(`${strings.invalidAttempt} (${response.status})`);
-      return { status: response.status, body: readBody(await response.text()) };
+      return { status: response.status, body: readBody(text) };
     },
   };
 }

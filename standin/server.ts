@@ -147,7 +147,11 @@ async function answerBackEnd(call: BackEndCall, response: ServerResponse): Promi
 
   const override = takeOverride(method, path);
   if (override?.delay) await wait(override.delay);
-  if (override?.drop) return void response.socket?.destroy();
+  if (override?.drop) {
+    // A call that breaks off without a word is sent again by the browser itself.
+    response.writeHead(200).flushHeaders();
+    return void setTimeout(() => response.socket?.destroy(), 20);
+  }
   if (override && (override.status !== undefined || override.body !== undefined)) {
     return send(response, override.status ?? 200, override.body ?? {});
   }
