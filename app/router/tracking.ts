@@ -1,2 +1,7 @@
-/** Tells the state store which scene a step has just arrived at; nothing once its slide has ended. */
-export function trackScene(_key: string): void {}
+import { appStore } from '#/app/store';
+import { trackSceneTitle } from '#/state/actions';
+
+/** Tells the state store which scene a step has just arrived at; the empty text once its slide has ended. */
+export function trackScene(key: string): void {
+  appStore.dispatch(trackSceneTitle(key));
+}
