@@ -3,7 +3,15 @@ import { clockAwareTitle } from '#/app/router/titles';
 import { popAndRefresh, type SceneKey } from '#/core/scenes';
 import { strings } from '#/core/texts/strings';
 import { NavCloseButton, NavStaffRightButton, TrackedBackButton } from '#/ui/navigation/navButtons';
-import type { SceneRows } from './sceneRow';
+import type { SceneBar, SceneRows } from './sceneRow';
+
+/** What the button needs is fetched when it is pressed. */
+const inviteStaff = async () => (await import('#/features/staff/invitation/inviteStaff')).rightButtonAction();
+
+const staffListBar: SceneBar = {
+  title: clockAwareTitle(() => strings.viewAllStaff),
+  right: <NavStaffRightButton onPress={() => void inviteStaff()} />,
+};
 
 export const staffScenes = {
   contractSignature: {},
@@ -21,13 +29,16 @@ export const staffScenes = {
     bar: { title: clockAwareTitle(() => strings.salaryInfoSetting), left: <NavCloseButton />, right: null },
   },
   notifyJoiningStaffWork: {
-    bar: { title: clockAwareTitle(() => strings.viewAllStaff), right: <NavStaffRightButton /> },
+    screen: async () => (await import('#/features/staff/working/WorkingStaffListScreen')).WorkingStaffListScreen,
+    bar: staffListBar,
   },
   notifyJoiningRetirement: {
-    bar: { title: clockAwareTitle(() => strings.viewAllStaff), right: <NavStaffRightButton /> },
+    screen: async () => (await import('#/features/staff/retired/RetiredStaffListScreen')).RetiredStaffListScreen,
+    bar: staffListBar,
   },
   notifyJoiningStaffOnGoing: {
-    bar: { title: clockAwareTitle(() => strings.viewAllStaff), right: <NavStaffRightButton /> },
+    screen: async () => (await import('#/features/staff/joining/JoiningStaffListScreen')).JoiningStaffListScreen,
+    bar: staffListBar,
   },
   enrollStaffIntro: {
     bar: {

@@ -2,7 +2,6 @@ import { act, renderHook, waitFor } from '@testing-library/react-native';
 import { getZorvelUserId, type StaffLink } from '#/api/clients/payrollTransfer';
 import * as staffClient from '#/api/clients/staff';
 import { connectRouter, type SceneRouter } from '#/core/scenes';
-import { strings } from '#/core/texts/strings';
 import { showAlert } from '#/platform/alert';
 import { useSearchablePeople } from './useSearchablePeople';
 
@@ -44,23 +43,22 @@ test('of two loads the one started last is shown, whichever ends last', async ()
   expect(list.current.isLoading).toBe(false);
 });
 
-test('a search holds until the next load; a failed load leaves everything as it was and says why', async () => {
+test('a search holds until the next load; a failed load leaves everything as it was', async () => {
   const list = await showPeople('working');
   await act(async () => list.current.search('PA'));
   expect(namesOf(list.current.people)).toEqual(['Park']);
 
-  getStaffList.mockRejectedValueOnce('The server is busy.');
-  await act(async () => list.current.reload());
-  expect(namesOf(list.current.people)).toEqual(['Park']);
-  expect(list.current.failure).toBe('The server is busy.');
-
+  getStaffList.mockRejectedValueOnce('refused');
   getStaffList.mockResolvedValueOnce({} as Reply);
-  await act(async () => list.current.reload());
-  expect(list.current.failure).toBe(strings.invalidAttempt);
+  for (const _reply of ['refused', 'without a list']) {
+    await act(async () => list.current.reload());
+    expect(namesOf(list.current.people)).toEqual(['Park']);
+    expect(list.current.hasFailed).toBe(true);
+  }
 
   await act(async () => list.current.reload());
   expect(namesOf(list.current.people)).toEqual(['Kim', 'Park']);
-  expect(list.current.failure).toBeUndefined();
+  expect(list.current.hasFailed).toBe(false);
 });
 
 test.each([

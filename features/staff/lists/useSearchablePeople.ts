@@ -20,11 +20,6 @@ async function loadPeople(storeId: string, list: SearchableList): Promise<{ stor
   return { storeId, everybody: mergePayrollLinks(sortByName(recordsOf(staffList)), links) };
 }
 
-const loaders = {
-  working: (storeId: string) => loadPeople(storeId, 'working'),
-  retired: (storeId: string) => loadPeople(storeId, 'retired'),
-};
-
 const managerRoles = [ROLE_ID_TYPE.FULL, ROLE_ID_TYPE.MID, ROLE_ID_TYPE.VIEW];
 
 export const isManager = (person: LinkedStaff) => hasPermissions(managerRoles, person.role_id);
@@ -49,7 +44,7 @@ function openStaffInfo(person: LinkedStaff, storeId: string, list: SearchableLis
 
 /** People in employment, or those who have left: in the order of their names, to be searched and opened. */
 export function useSearchablePeople(list: SearchableList) {
-  const { people: loaded, ...load } = useStaffLoad(loaders[list]);
+  const { people: loaded, ...load } = useStaffLoad((storeId) => loadPeople(storeId, list));
   const [search, setSearch] = useState<{ among: People; found: People }>();
 
   const everybody = loaded?.everybody;

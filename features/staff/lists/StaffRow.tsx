@@ -1,0 +1,48 @@
+import type { ReactNode } from 'react';
+import { StyleSheet, Text, TouchableOpacity, View } from 'react-native';
+import { PortraitNew } from '#/ui/profileImage/morePortraits';
+import { containerML, containerMR, fontFamily, Palette } from '#/ui/theme';
+import type { LinkedStaff } from './payrollLinks';
+import { nameOf, summaryLine } from './peopleInOrder';
+
+/** The same for every row, so that a list knows where each of its rows lies without drawing it. */
+export const staffRowHeight = 72;
+
+interface StaffRowProps {
+  person: LinkedStaff;
+  onPress: () => void;
+  /** Marks at the row's end. */
+  children?: ReactNode;
+}
+
+export function StaffRow({ person, onPress, children }: StaffRowProps) {
+  return (
+    <TouchableOpacity accessibilityRole="button" style={styles.row} onPress={onPress}>
+      <PortraitNew source={person.profile_img} width={40} height={40} />
+      <View style={styles.texts}>
+        <Text numberOfLines={1} maxFontSizeMultiplier={1.4} style={styles.name}>
+          {nameOf(person)}
+        </Text>
+        <Text numberOfLines={1} maxFontSizeMultiplier={1.4} style={styles.summary}>
+          {summaryLine(person)}
+        </Text>
+      </View>
+      {children}
+    </TouchableOpacity>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    height: staffRowHeight,
+    marginLeft: containerML,
+    marginRight: containerMR,
+    borderBottomWidth: 1,
+    borderColor: Palette.lightPeriwinkle,
+  },
+  texts: { flex: 1, gap: 4, marginHorizontal: 12 },
+  name: { fontFamily, fontSize: 16, color: Palette.dark },
+  summary: { fontFamily, fontSize: 14, color: Palette.metallicBlue },
+});

@@ -1,0 +1,7 @@
+import { strings } from '#/core/texts/strings';
+import { SearchableStaffList } from '#/features/staff/lists/SearchableStaffList';
+
+/** Everybody who has left. */
+export function RetiredStaffListScreen() {
+  return <SearchableStaffList list="retired" emptyText={strings.noRetiredStaff} />;
+}
