@@ -2,8 +2,9 @@
  * Requests that the host leaves in the shared store before it brings the app back to the front. Each return's request
  * is offered to the open scenes from the top down, and the first that wants it has it alone.
  */
-import { useEffect, useRef } from 'react';
+import { useContext, useEffect, useEffectEvent } from 'react';
 import { AppState } from 'react-native';
+import { OwnSceneContext, type OwnScene } from './ownScene';
 import { AuthService } from './storage/AuthService';
 
 export interface HostRequest {
@@ -16,42 +17,48 @@ export interface HostRequest {
   act: () => void | Promise<void>;
 }
 
-type RequestReader = { current: readonly HostRequest[] };
+interface RequestReader {
+  scene: OwnScene;
+  getRequests: () => readonly HostRequest[];
+}
 
-/** Mounted scenes in the order in which they were opened: the last one is on top. */
-const readers: RequestReader[] = [];
+let readers: RequestReader[] = [];
 let isInBackground = false;
 let lastRound: Promise<void> = Promise.resolve();
+
+async function findRequest(scene: string): Promise<HostRequest | undefined> {
+  const fromTheTop = [...readers].sort((one, other) => other.scene.number - one.scene.number);
+  for (const request of fromTheTop.flatMap(({ getRequests }) => getRequests())) {
+    if (request.scene === scene && (await request.isSet())) return request;
+  }
+}
 
 async function answerHost(): Promise<void> {
   const storage = AuthService.getInstance();
   const scene = await storage.getHostUpdateSceneInfo();
-  if (!scene) return;
-  for (const reader of [...readers].reverse()) {
-    for (const request of reader.current) {
-      if (request.scene !== scene || !(await request.isSet())) continue;
-      await storage.setHostUpdateSceneInfo('');
-      await request.consume('false');
-      await request.act();
-      return;
-    }
-  }
+  const request = scene ? await findRequest(scene) : undefined;
+  if (!request) return;
+  await storage.setHostUpdateSceneInfo('');
+  await request.consume('false');
+  // Not waited for: what it does may take as long as the network, and the next return is not to wait for that.
+  void request.act();
 }
 
 AppState.addEventListener('change', (state) => {
   const wasInBackground = isInBackground;
   isInBackground = state !== 'active';
-  if (wasInBackground && !isInBackground) lastRound = lastRound.then(answerHost).catch(() => {});
+  if (wasInBackground && !isInBackground) lastRound = lastRound.then(answerHost);
 });
 
 /** Lets a scene answer requests of the host for as long as it is open. */
 export function useHostRequests(requests: readonly HostRequest[]): void {
-  const reader = useRef(requests);
+  const scene = useContext(OwnSceneContext);
+  const getRequests = useEffectEvent(() => requests);
   useEffect(() => {
-    reader.current = requests;
-  });
-  useEffect(() => {
-    readers.push(reader);
-    return () => void readers.splice(readers.indexOf(reader), 1);
-  }, []);
+    const reader: RequestReader = { scene, getRequests: () => getRequests() };
+    readers = [...readers, reader];
+    return () => {
+      readers = readers.filter((other) => other !== reader);
+    };
+  }, [scene]);
 }

@@ -1,5 +1,5 @@
 /** What a screen can ask of the scene it stands in. Outside any scene, as in a test, it counts as the one on top. */
-import { createContext, useContext, useEffect, useRef } from 'react';
+import { createContext, useContext, useEffect, useEffectEvent } from 'react';
 import * as backKey from '#/platform/backKey';
 import type { RefreshProperties } from './scenes';
 
@@ -17,28 +17,19 @@ export const OwnSceneContext = createContext<OwnScene>({
   listenToRefresh: () => () => {},
 });
 
-/** Keeps the callback that an effect calls later up to date without running the effect again. */
-function useLatest<Callback>(callback: Callback) {
-  const latest = useRef(callback);
-  useEffect(() => {
-    latest.current = callback;
-  });
-  return latest;
-}
-
 /**
  * Answers the phone's back key, or the browser's back button, while this screen's scene is on top. With `true` the press
  * is dealt with; otherwise the scene is closed as usual.
  */
 export function useBackKey(onPress: () => boolean): void {
   const scene = useContext(OwnSceneContext);
-  const latest = useLatest(onPress);
-  useEffect(() => backKey.listen(() => scene.isOnTop() && latest.current()), [scene, latest]);
+  const answer = useEffectEvent(onPress);
+  useEffect(() => backKey.listen(() => scene.isOnTop() && answer()), [scene]);
 }
 
 /** Hears each refresh of the scene, also one that brings the same values again. */
 export function useSceneRefresh(onRefresh: (properties: RefreshProperties) => void): void {
   const scene = useContext(OwnSceneContext);
-  const latest = useLatest(onRefresh);
-  useEffect(() => scene.listenToRefresh((properties) => latest.current(properties)), [scene, latest]);
+  const hear = useEffectEvent(onRefresh);
+  useEffect(() => scene.listenToRefresh((properties) => hear(properties)), [scene]);
 }

@@ -8,12 +8,17 @@ export function postToHost(message: HostMessage): void {
   browserHost()?.post(message);
 }
 
-export function listenToHost(listener: (event: string, body: unknown) => void): () => void {
+type HostListener = (event: string, body: unknown) => void;
+
+let listeners: HostListener[] = [];
+
+/** The page has room for one listener: it passes the events on to all of them. */
+export function listenToHost(listener: HostListener): () => void {
   const host = browserHost();
-  if (!host) return () => {};
-  host.onEvent = listener;
+  if (host) host.onEvent = (event, body) => listeners.forEach((listen) => listen(event, body));
+  listeners = [...listeners, listener];
   return () => {
-    if (host.onEvent === listener) host.onEvent = undefined;
+    listeners = listeners.filter((other) => other !== listener);
   };
 }
 

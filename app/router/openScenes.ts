@@ -84,7 +84,7 @@ export const sceneRouter: SceneRouter = {
   },
   popTo(key) {
     const scenes = openScenes.get();
-    const index = scenes.findLastIndex((scene) => scene.key === key || scene.content.get().tab === key);
+    const index = scenes.map((scene) => scene.key === key || scene.content.get().tab === key).lastIndexOf(true);
     if (index >= 0 && index < scenes.length - 1) change('popTo', scenes.slice(0, index + 1));
   },
   refresh: (properties) => topScene().refresh(properties),
