@@ -31,6 +31,8 @@ export interface BaseModalProps {
   /** The space around the box, and where in it the box stands. */
   style?: StyleProp<ViewStyle>;
   boxStyle?: StyleProp<ViewStyle>;
+  /** How far below its place the box begins to come up. */
+  rise?: number;
   /** What screen readers call it; without one they read its content. */
   accessibilityLabel?: string;
   children?: ReactNode;
@@ -61,6 +63,7 @@ function ModalFrame({
   avoidKeyboard = false,
   style,
   boxStyle,
+  rise = 40,
   accessibilityLabel,
   children,
 }: ModalFrameProps) {
@@ -74,7 +77,7 @@ function ModalFrame({
     [],
   );
   const opacity = progress.interpolate({ inputRange: [0, 1], outputRange: [0, backdropOpacity] });
-  const translateY = progress.interpolate({ inputRange: [0, 1], outputRange: [40, 0] });
+  const translateY = progress.interpolate({ inputRange: [0, 1], outputRange: [rise, 0] });
   return (
     <>
       <Animated.View style={[StyleSheet.absoluteFill, { backgroundColor: backdropColor, opacity }]}>

@@ -26,8 +26,10 @@ interface ReadMoreTextProps extends Omit<TextProps, 'children'> {
   onPressReadMore?: (isExpanded: boolean) => void;
 }
 
-/** The toggle needs room at the end of the last line. */
+/** The toggle needs room at the end of the last line; short lines have it. */
 const roomForToggle = 10;
+const firstLines = (text: string, length: number) =>
+  text.slice(0, length > roomForToggle ? length - roomForToggle : length).trim();
 
 /** A long text cut to a few lines, which a press on its end opens. */
 export function ReadMoreText({
@@ -50,7 +52,7 @@ export function ReadMoreText({
   const length = isMeasured ? measured.length : undefined;
   const look = [styles.text, linkData && styles.withLink, style];
 
-  const shownText = length && !isExpanded ? `${text.slice(0, length - roomForToggle).trim()}...` : text;
+  const shownText = length && !isExpanded ? `${firstLines(text, length)}...` : text;
   const runs = linkData ? splitAtLink(text, shownText, linkData.urlText) : [{ text: shownText, isLink: false }];
 
   function toggle() {
@@ -65,7 +67,7 @@ export function ReadMoreText({
           text={text}
           style={look}
           numberOfLines={numberOfLines}
-          onMeasured={(firstLines) => setMeasured({ text, length: firstLines })}
+          onMeasured={(lengthOfFirstLines) => setMeasured({ text, length: lengthOfFirstLines })}
         />
       )}
       <Text {...others} numberOfLines={isMeasured || isExpanded ? undefined : numberOfLines} style={look}>
