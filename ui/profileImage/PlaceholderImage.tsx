@@ -50,13 +50,13 @@ export function PlaceholderImage({
       onLoadEnd={() => setIsLoaded(true)}
       onError={() => setHasFailed(true)}
       resizeMode={resizeMode}
-      borderRadius={borderRadius}
+      imageStyle={{ borderRadius }}
       style={[styles.centred, style]}
     >
       {(!isLoaded || hasFailed) && (
         <ImageBackground
           source={placeholderSource}
-          borderRadius={borderRadius}
+          imageStyle={{ borderRadius }}
           style={[StyleSheet.absoluteFill, styles.placeholder, placeholderStyle]}
         >
           {children ??
