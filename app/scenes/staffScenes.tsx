@@ -46,5 +46,8 @@ export const staffScenes = {
       left: <TrackedBackButton event="registerstaff_invite_back" />,
     },
   },
-  pdf: { isModal: true },
+  pdf: {
+    screen: async () => (await import('#/features/staff/pdfViewer/PdfViewerScreen')).PdfViewerScreen,
+    isModal: true,
+  },
 } satisfies Partial<SceneRows<SceneKey>>;

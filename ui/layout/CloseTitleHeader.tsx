@@ -1,5 +1,14 @@
 import type { ReactNode } from 'react';
-import { Image, StyleSheet, Text, TouchableOpacity, View, type ImageRequireSource } from 'react-native';
+import {
+  Image,
+  StyleSheet,
+  Text,
+  TouchableOpacity,
+  View,
+  type ImageRequireSource,
+  type StyleProp,
+  type TextStyle,
+} from 'react-native';
 import { popScene } from '#/core/scenes';
 import { strings } from '#/core/texts/strings';
 import { ImageAssets } from '#/ui/images';
@@ -8,6 +17,7 @@ import { Palette } from '#/ui/theme';
 
 interface CloseTitleHeaderProps {
   title?: string;
+  titleStyle?: StyleProp<TextStyle>;
   /** In place of closing the scene. */
   backAction?: () => void;
   backButtonImage?: ImageRequireSource;
@@ -18,6 +28,7 @@ interface CloseTitleHeaderProps {
 /** The header of scenes that draw their own: a button to leave, and the title in the middle. */
 export function CloseTitleHeader({
   title,
+  titleStyle,
   backAction = () => popScene(),
   backButtonImage = ImageAssets.btn_navi_closed,
   rightItem = <View style={styles.side} />,
@@ -33,7 +44,7 @@ export function CloseTitleHeader({
       >
         <Image source={backButtonImage} style={styles.icon} />
       </TouchableOpacity>
-      <Text accessibilityRole="header" numberOfLines={1} style={styles.title}>
+      <Text accessibilityRole="header" numberOfLines={1} style={[styles.title, titleStyle]}>
         {title}
       </Text>
       {rightItem}

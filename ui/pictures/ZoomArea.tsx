@@ -1,27 +1,28 @@
-import { useEffect, useState, type ReactNode } from 'react';
-import { Animated, StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
+import { useState, type ReactNode } from 'react';
+import { Animated, StyleSheet, View } from 'react-native';
 import { Gesture, GestureDetector } from 'react-native-gesture-handler';
 import { keepInBox, unzoomed, zoomAt, type Rectangle, type Size, type Zoom } from './pinchZoom';
 
 interface ZoomAreaProps {
-  size: Size;
-  /** Where in the area the picture stands: moving it about stops at its edges. */
-  picture: Rectangle;
+  /** How the empty space above and below the picture is shared out. */
+  above?: number;
+  below?: number;
+  /** The picture. Moving it about stops at its edges. */
   children: ReactNode;
-  style?: StyleProp<ViewStyle>;
 }
 
 const doubleTapFactor = 2.5;
 
 /** Answers the fingers without drawing the screen anew: only the content's transform follows them. */
-function createZooming(first: { size: Size; picture: Rectangle }) {
+function createZooming() {
   const values = { scale: new Animated.Value(1), x: new Animated.Value(0), y: new Animated.Value(0) };
-  let { size, picture } = first;
+  let box: Size = { width: 0, height: 0 };
+  let picture: Rectangle = { x: 0, y: 0, width: 0, height: 0 };
   let zoom = unzoomed;
   let start = unzoomed;
 
   const goTo = (wanted: Zoom, duration = 0) => {
-    zoom = keepInBox(wanted, size, picture);
+    zoom = keepInBox(wanted, box, picture);
     const moves = (['scale', 'x', 'y'] as const).map((name) =>
       Animated.timing(values[name], { toValue: zoom[name], duration, useNativeDriver: false }),
     );
@@ -33,7 +34,7 @@ function createZooming(first: { size: Size; picture: Rectangle }) {
 
   const pinch = Gesture.Pinch()
     .onStart(rememberStart)
-    .onUpdate(({ scale, focalX, focalY }) => goTo(zoomAt(start, scale, { x: focalX, y: focalY }, size)));
+    .onUpdate(({ scale, focalX, focalY }) => goTo(zoomAt(start, scale, { x: focalX, y: focalY }, box)));
   const move = Gesture.Pan()
     .maxPointers(1)
     .onStart(rememberStart)
@@ -42,20 +43,23 @@ function createZooming(first: { size: Size; picture: Rectangle }) {
     );
   const doubleTap = Gesture.Tap()
     .numberOfTaps(2)
-    .onEnd((point) => goTo(zoom.scale > 1 ? unzoomed : zoomAt(zoom, doubleTapFactor, point, size), 200));
+    .onEnd((point) => goTo(zoom.scale > 1 ? unzoomed : zoomAt(zoom, doubleTapFactor, point, box), 200));
 
   return {
     gesture: Gesture.Simultaneous(pinch, move, doubleTap),
     transform: [{ translateX: values.x }, { translateY: values.y }, { scale: values.scale }],
-    fitTo(newSize: Size, newPicture: Rectangle) {
-      size = newSize;
-      picture = newPicture;
+    measureBox(size: Size) {
+      box = size;
+      goTo(zoom);
+    },
+    measurePicture(place: Rectangle) {
+      picture = place;
       goTo(zoom);
     },
     /** A mouse wheel takes the part of the fingers. */
     turnWheel({ deltaY, clientX, clientY, currentTarget }: WheelTurn) {
       const { left, top } = currentTarget.getBoundingClientRect();
-      goTo(zoomAt(zoom, 1.002 ** -deltaY, { x: clientX - left, y: clientY - top }, size));
+      goTo(zoomAt(zoom, 1.002 ** -deltaY, { x: clientX - left, y: clientY - top }, box));
     },
   };
 }
@@ -67,17 +71,27 @@ interface WheelTurn {
   currentTarget: { getBoundingClientRect(): { left: number; top: number } };
 }
 
-/** Its content can be zoomed with two fingers, a double tap or a mouse wheel, and moved about while it is larger. */
-export function ZoomArea({ size, picture, children, style }: ZoomAreaProps) {
-  const [zooming] = useState(() => createZooming({ size, picture }));
-  useEffect(() => zooming.fitTo(size, picture), [zooming, size, picture]);
+/** Fills its place. What it holds can be zoomed with two fingers, a double tap or a mouse wheel, and then moved about. */
+export function ZoomArea({ above = 1, below = 1, children }: ZoomAreaProps) {
+  const [zooming] = useState(createZooming);
   return (
     <GestureDetector gesture={zooming.gesture}>
-      <View style={[size, styles.area, style]} {...({ onWheel: zooming.turnWheel } as object)}>
-        <Animated.View style={[size, { transform: zooming.transform }]}>{children}</Animated.View>
+      <View
+        style={styles.area}
+        onLayout={({ nativeEvent }) => zooming.measureBox(nativeEvent.layout)}
+        {...({ onWheel: zooming.turnWheel } as object)}
+      >
+        <Animated.View style={[styles.content, { transform: zooming.transform }]}>
+          <View style={{ flex: above }} />
+          <View onLayout={({ nativeEvent }) => zooming.measurePicture(nativeEvent.layout)}>{children}</View>
+          <View style={{ flex: below }} />
+        </Animated.View>
       </View>
     </GestureDetector>
   );
 }
 
-const styles = StyleSheet.create({ area: { overflow: 'hidden' } });
+const styles = StyleSheet.create({
+  area: { flex: 1, overflow: 'hidden' },
+  content: { flex: 1, alignItems: 'center' },
+});

@@ -1,8 +1,8 @@
 /** The arithmetic of zooming into a picture that stands in a box. */
 
 export interface Rectangle {
-  left: number;
-  top: number;
+  x: number;
+  y: number;
   width: number;
   height: number;
 }
@@ -37,8 +37,8 @@ export function keepInBox({ scale: wantedScale, x, y }: Zoom, box: Size, picture
   const scale = between(1, wantedScale, largestScale);
   return {
     scale,
-    x: keepMove(x, scale, box.width, picture.left, picture.width),
-    y: keepMove(y, scale, box.height, picture.top, picture.height),
+    x: keepMove(x, scale, box.width, picture.x, picture.width),
+    y: keepMove(y, scale, box.height, picture.y, picture.height),
   };
 }
 

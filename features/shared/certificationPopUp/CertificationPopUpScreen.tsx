@@ -6,6 +6,7 @@ import { strings } from '#/core/texts/strings';
 import { FilledButton } from '#/ui/buttons/FilledButton';
 import { Input, type InputHandle } from '#/ui/inputs/Input';
 import { LoadingOverlay } from '#/ui/loading/LoadingOverlay';
+import { Screen } from '#/ui/layout/Screen';
 import { fontFamily, Palette } from '#/ui/theme';
 import { codeLength, useVerification } from './useVerification';
 
@@ -29,7 +30,7 @@ export function CertificationPopUpScreen(properties: SceneProps['certificationPo
   const isPhone = sendType === verificationKind.phone;
   const isEmail = sendType === verificationKind.email;
   return (
-    <View style={styles.screen}>
+    <Screen style={styles.screen}>
       <Text style={styles.target}>
         {isPhone && `+${bodyParmasForRetry.phone}`}
         {isEmail && bodyParmasForRetry.email}
@@ -54,7 +55,7 @@ export function CertificationPopUpScreen(properties: SceneProps['certificationPo
         </View>
       )}
       <LoadingOverlay visible={verification.isChecking} />
-    </View>
+    </Screen>
   );
 }
 
@@ -114,7 +115,7 @@ function CodeField({ code, onType, onLeave }: CodeFieldProps) {
 }
 
 const styles = StyleSheet.create({
-  screen: { flex: 1, alignItems: 'center', paddingHorizontal: 16, paddingTop: 40, backgroundColor: Palette.white },
+  screen: { alignItems: 'center', paddingHorizontal: 16, paddingTop: 40 },
   target: { fontFamily, fontSize: 18, lineHeight: 26, fontWeight: '600', color: Palette.dark, textAlign: 'center' },
   notice: { marginTop: 8, fontFamily, fontSize: 14, lineHeight: 20, color: Palette.gray6, textAlign: 'center' },
   code: { width: 248, height: 56, marginVertical: 28 },

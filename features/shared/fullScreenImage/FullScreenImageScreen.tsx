@@ -1,9 +1,10 @@
 import { useEffect, useState } from 'react';
-import { Image, StyleSheet, TouchableOpacity, View } from 'react-native';
+import { Image, StyleSheet, TouchableOpacity } from 'react-native';
 import { refreshScene, type SceneProps } from '#/core/scenes';
 import { strings } from '#/core/texts/strings';
 import { savePicture } from '#/platform/gallery';
 import { ImageAssets } from '#/ui/images';
+import { Screen } from '#/ui/layout/Screen';
 import { Palette } from '#/ui/theme';
 import { showToast } from '#/ui/toast/showToast';
 import { pictureFileName } from './pictureFileName';
@@ -27,9 +28,9 @@ async function save(uri: string): Promise<void> {
 export function FullScreenImageScreen({ uri }: SceneProps['fullScreenImage']) {
   useEffect(() => refreshScene({ right: <SaveButton uri={uri} /> }), [uri]);
   return (
-    <View style={styles.screen}>
+    <Screen>
       <ZoomableImageView uri={uri} />
-    </View>
+    </Screen>
   );
 }
 
@@ -54,7 +55,6 @@ function SaveButton({ uri }: { uri: string }) {
 }
 
 const styles = StyleSheet.create({
-  screen: { flex: 1, backgroundColor: Palette.white },
   save: { marginHorizontal: 5 },
   icon: { tintColor: Palette.black },
 });

@@ -8,26 +8,14 @@ import { ScaledRemoteImage } from './ScaledRemoteImage';
 export function ZoomableImageView({ uri }: { uri: string }) {
   const window = useWindowDimensions();
   const [measured, setMeasured] = useState<Size>();
-  const [picture, setPicture] = useState<Size>({ width: 0, height: 0 });
   const { width, height } = measured ?? window;
-  const place = { ...picture, left: (width - picture.width) / 2, top: (height - picture.height) / 2 };
   return (
     <View style={styles.fill} onLayout={({ nativeEvent }) => setMeasured(nativeEvent.layout)}>
-      <ZoomArea size={{ width, height }} picture={place}>
-        <View style={styles.middle}>
-          <ScaledRemoteImage
-            uri={uri}
-            maxWidth={width}
-            maxHeight={height}
-            onLoadEnd={({ imageSize }) => setPicture(imageSize)}
-          />
-        </View>
+      <ZoomArea>
+        <ScaledRemoteImage uri={uri} maxWidth={width} maxHeight={height} />
       </ZoomArea>
     </View>
   );
 }
 
-const styles = StyleSheet.create({
-  fill: { flex: 1 },
-  middle: { flex: 1, alignItems: 'center', justifyContent: 'center' },
-});
+const styles = StyleSheet.create({ fill: { flex: 1 } });

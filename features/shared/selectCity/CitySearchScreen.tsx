@@ -1,5 +1,5 @@
 import { useEffect, useRef, useState } from 'react';
-import { ActivityIndicator, FlatList, Image, Pressable, StyleSheet, Text, View } from 'react-native';
+import { ActivityIndicator, FlatList, Image, Pressable, StyleSheet, Text } from 'react-native';
 import type { City } from '#/api/clients/cities';
 import { EventTracker } from '#/core/analytics';
 import { popAndRefresh, type SceneProps } from '#/core/scenes';
@@ -7,6 +7,7 @@ import { strings } from '#/core/texts/strings';
 import type { Coordinates } from '#/platform/position';
 import { ImageAssets } from '#/ui/images';
 import { TextInputWithButton } from '#/ui/inputs/TextInputWithButton';
+import { Screen } from '#/ui/layout/Screen';
 import { fontFamily, Palette } from '#/ui/theme';
 import { WheelPicker } from '#/ui/wheelPicker/WheelPicker';
 import { findPosition } from './findPosition';
@@ -46,7 +47,7 @@ export function CitySearchScreen({
   };
 
   return (
-    <View style={styles.screen}>
+    <Screen style={styles.screen}>
       <TextInputWithButton searchIconFile autoFocus placeholder={strings.cityName} onChangeText={changeText} />
       {currentLocation && <CurrentPositionButton />}
       {cities && (
@@ -62,7 +63,7 @@ export function CitySearchScreen({
           ListEmptyComponent={<Text style={styles.empty}>{strings.noResults}</Text>}
         />
       )}
-    </View>
+    </Screen>
   );
 }
 
@@ -99,7 +100,7 @@ function CurrentPositionButton() {
 }
 
 const styles = StyleSheet.create({
-  screen: { flex: 1, padding: 16, backgroundColor: Palette.white },
+  screen: { padding: 16 },
   position: { height: 48, flexDirection: 'row', alignItems: 'center', gap: 8 },
   row: {
     minHeight: 48,

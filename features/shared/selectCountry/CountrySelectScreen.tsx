@@ -1,9 +1,10 @@
 import { useEffect, useState } from 'react';
-import { FlatList, Pressable, StyleSheet, Text, View } from 'react-native';
+import { FlatList, Pressable, StyleSheet, Text } from 'react-native';
 import type { CountryInfo } from '#/core/country';
 import type { SceneProps } from '#/core/scenes';
 import { strings } from '#/core/texts/strings';
 import { TextInputWithButton } from '#/ui/inputs/TextInputWithButton';
+import { Screen } from '#/ui/layout/Screen';
 import { fontFamily, Palette } from '#/ui/theme';
 import { WheelPicker } from '#/ui/wheelPicker/WheelPicker';
 
@@ -30,7 +31,7 @@ export function CountrySelectScreen({ globalInfo, onPressItem }: SceneProps['sel
   const countries = findCountries(globalInfo, text);
   useEffect(() => () => WheelPicker.hide(), []);
   return (
-    <View style={styles.screen}>
+    <Screen style={styles.screen}>
       <TextInputWithButton autoFocus placeholder={strings.countryNameGuide} onChangeText={setText} />
       {countries.length === 0 ? (
         <Text style={styles.empty}>{strings.noResults}</Text>
@@ -52,14 +53,14 @@ export function CountrySelectScreen({ globalInfo, onPressItem }: SceneProps['sel
           style={styles.list}
         />
       )}
-    </View>
+    </Screen>
   );
 }
 
 const line = Palette.whiteGrey;
 
 const styles = StyleSheet.create({
-  screen: { flex: 1, padding: 16, paddingBottom: 0, backgroundColor: Palette.white },
+  screen: { padding: 16, paddingBottom: 0 },
   list: { marginTop: 16 },
   row: {
     minHeight: 48,

@@ -1,10 +1,11 @@
 import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
 import type { SceneProps } from '#/core/scenes';
 import { PdfView } from '#/platform/PdfView';
 import { isWebAddress } from '#/platform/webAddress';
 import { CloseTitleHeader } from '#/ui/layout/CloseTitleHeader';
 import { Screen } from '#/ui/layout/Screen';
-import { LoadingOverlay } from '#/ui/loading/LoadingOverlay';
+import { LoadingSpinner } from '#/ui/loading/LoadingSpinner';
 import { Typography } from '#/ui/theme';
 
 declare module '#/core/scenes' {
@@ -21,8 +22,13 @@ export function PdfViewerScreen({ uri, naviTitle }: SceneProps['pdf']) {
   return (
     <Screen isHeadless>
       <CloseTitleHeader title={naviTitle} titleStyle={Typography['font-18-500']} />
-      {isDocumentAddress && <PdfView uri={uri} onLoad={endLoading} onFail={endLoading} />}
-      <LoadingOverlay visible={isLoading} />
+      <View style={styles.document}>
+        {isDocumentAddress && <PdfView uri={uri} onLoad={endLoading} onFail={endLoading} />}
+        {/* Covers the document alone: the user may leave while it loads. */}
+        {isLoading && <LoadingSpinner />}
+      </View>
     </Screen>
   );
 }
+
+const styles = StyleSheet.create({ document: { flex: 1 } });
