@@ -1,5 +1,6 @@
 import type { ReactNode } from 'react';
-import { StyleSheet, Text, TouchableOpacity, View } from 'react-native';
+import { Image, StyleSheet, Text, TouchableOpacity, View } from 'react-native';
+import { ImageAssets } from '#/ui/images';
 import { PortraitNew } from '#/ui/profileImage/morePortraits';
 import { containerML, containerMR, fontFamily, Palette } from '#/ui/theme';
 import type { LinkedStaff } from './payrollLinks';
@@ -18,7 +19,7 @@ interface StaffRowProps {
 export function StaffRow({ person, onPress, children }: StaffRowProps) {
   return (
     <TouchableOpacity accessibilityRole="button" style={styles.row} onPress={onPress}>
-      <PortraitNew source={person.profile_img} width={40} height={40} />
+      <ProfilePicture path={person.profile_img} />
       <View style={styles.texts}>
         <Text numberOfLines={1} maxFontSizeMultiplier={1.4} style={styles.name}>
           {nameOf(person)}
@@ -32,6 +33,12 @@ export function StaffRow({ person, onPress, children }: StaffRowProps) {
   );
 }
 
+/** The server always names a path, also where it looks like an address. */
+function ProfilePicture({ path }: { path: string }) {
+  if (path) return <PortraitNew source={path} width={40} height={40} />;
+  return <Image source={ImageAssets.placeholder_profile} style={styles.picture} />;
+}
+
 const styles = StyleSheet.create({
   row: {
     flexDirection: 'row',
@@ -42,6 +49,7 @@ const styles = StyleSheet.create({
     borderBottomWidth: 1,
     borderColor: Palette.lightPeriwinkle,
   },
+  picture: { width: 40, height: 40, borderRadius: 20 },
   texts: { flex: 1, gap: 4, marginHorizontal: 12 },
   name: { fontFamily, fontSize: 16, color: Palette.dark },
   summary: { fontFamily, fontSize: 14, color: Palette.metallicBlue },

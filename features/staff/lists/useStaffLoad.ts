@@ -12,10 +12,10 @@ declare module '#/core/scenes' {
   }
 }
 
-interface StaffListProps {
+type StaffListProps = {
   /** Has the list loaded anew. */
   needToUpdate?: boolean;
-}
+};
 
 /** The head count of the last months, and when it was taken; 0 before the first load. */
 export interface Fluctuation {
