@@ -97,5 +97,6 @@ const styles = StyleSheet.create({
     color: Palette.dark,
   },
   cards: { flexDirection: 'row', gap: 10, marginBottom: 10 },
-  emptyPlace: { flex: 1 },
+  // As wide as a card: its padding and border come before the free space is shared out.
+  emptyPlace: { flex: 1, paddingHorizontal: 13 },
 });
