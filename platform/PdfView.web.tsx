@@ -7,7 +7,7 @@ export type { PdfViewProps };
 /** The PDF library is large, so it comes when the first document does. */
 async function readPdf(data: ArrayBuffer) {
   const [{ getDocument }] = await Promise.all([import('pdfjs-dist'), import('pdfjs-dist/build/pdf.worker.mjs')]);
-  return getDocument({ data, isEvalSupported: false }).promise;
+  return getDocument({ data, isEvalSupported: false, verbosity: 0 }).promise;
 }
 
 /** Draws page after page, each as wide as the view and sharp on its screen. */

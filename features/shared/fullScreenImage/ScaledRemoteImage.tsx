@@ -52,15 +52,21 @@ export function ScaledRemoteImage({ uri, maxWidth, maxHeight, onLoadEnd, onPress
           <ActivityIndicator size="small" color="#9BADC1" />
         </View>
       )}
-      <Image
-        source={{ uri: address }}
-        contentFit="contain"
-        onLoad={({ source }) => end('shown', fittedSize(source, { maxWidth, maxHeight }))}
-        onError={() => end('failed', sizeAtStart)}
-        style={size}
-      />
+      <View style={styles.picture}>
+        <Image
+          source={{ uri: address }}
+          contentFit="contain"
+          onLoad={({ source }) => end('shown', fittedSize(source, { maxWidth, maxHeight }))}
+          onError={() => end('failed', sizeAtStart)}
+          style={size}
+        />
+      </View>
     </Pressable>
   );
 }
 
-const styles = StyleSheet.create({ spinner: { alignItems: 'center' } });
+const styles = StyleSheet.create({
+  spinner: { alignItems: 'center' },
+  // Otherwise a browser drags the picture out of the page.
+  picture: { pointerEvents: 'none' },
+});

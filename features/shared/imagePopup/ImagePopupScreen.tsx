@@ -20,15 +20,21 @@ export function ImagePopupScreen({ navigationTitle, profileImageUrl }: SceneProp
       <CloseTitleHeader title={navigationTitle} titleStyle={Typography['font-18-500']} />
       <View style={styles.ground}>
         <ZoomArea above={1} below={2}>
-          <AutoHeightImage
-            source={{ uri: profileImageUrl }}
-            width={DEVICE_SCREEN.PORTRAIT.width}
-            accessibilityLabel={navigationTitle}
-          />
+          <View style={styles.picture}>
+            <AutoHeightImage
+              source={{ uri: profileImageUrl }}
+              width={DEVICE_SCREEN.PORTRAIT.width}
+              accessibilityLabel={navigationTitle}
+            />
+          </View>
         </ZoomArea>
       </View>
     </Screen>
   );
 }
 
-const styles = StyleSheet.create({ ground: { flex: 1, backgroundColor: '#282929' } });
+const styles = StyleSheet.create({
+  ground: { flex: 1, backgroundColor: '#282929' },
+  // Otherwise a browser drags the picture out of the page.
+  picture: { pointerEvents: 'none' },
+});
