@@ -9,6 +9,7 @@ import { getStoreManger, removeManager } from '#/api/clients/managers';
 import * as tax from '#/api/clients/payrollTax';
 import * as payroll from '#/api/clients/payrollTransfer';
 import * as profile from '#/api/clients/profile';
+import { getAffiliatedStoreIdList } from '#/api/clients/sales';
 import * as staff from '#/api/clients/staff';
 import * as store from '#/api/clients/store';
 import * as settings from '#/api/clients/storeSettings';
@@ -16,8 +17,10 @@ import * as user from '#/api/clients/user';
 import * as creation from '#/api/clients/workplaceCreation';
 import * as records from '#/api/clients/workRecords';
 import { request } from '#/api/request';
+import { ROLE_ID_TYPE } from '#/core/roles';
 import { AuthService } from '#/core/storage/AuthService';
 import { strings } from '#/core/texts/strings';
+import { isPermitted } from '#/ui/permission';
 import { accounts } from './accounts';
 import { standin } from './server';
 
@@ -295,6 +298,31 @@ test('a wrong secret, an unknown workplace and a missing authority are refused',
   await expect(
     staff.pushSetting({ staff_id: 5002, store_id: 301, creator_id: 1001, owner_id: 1001, is_on_off: 0 }),
   ).rejects.toBe('권한이 없습니다.');
+});
+
+test('a screen learns whether the user may act, and the user why not', async () => {
+  const ask = async (storeId: number) => {
+    mockAlerts.length = 0;
+    await AuthService.getInstance().setStoreId(storeId);
+    return [await isPermitted([ROLE_ID_TYPE.FULL, ROLE_ID_TYPE.MID]), ...mockAlerts];
+  };
+  expect(await ask(cafe)).toEqual([true]);
+  expect(await ask(301)).toEqual([false, strings.noPermission]);
+  expect(await ask(999)).toEqual([false, '사용자를 찾을 수 없습니다.']);
+});
+
+test('a sales workplace opens the records of its company', async () => {
+  expect(await getAffiliatedStoreIdList(203)).toEqual([201, 202, 203]);
+});
+
+test('the e-mail address of a user is there, missing or unknown', async () => {
+  const answers = [await user.profileHelper.hasEmailInfo()];
+  await signIn('1003');
+  answers.push(await user.profileHelper.hasEmailInfo());
+  await AuthService.getInstance().setToken('expired');
+  answers.push(await user.profileHelper.hasEmailInfo());
+  await signIn('1001');
+  expect(answers).toEqual([true, false, undefined]);
 });
 
 describe('what a user changes is there on the next look', () => {

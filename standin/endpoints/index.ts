@@ -7,6 +7,7 @@ import { managerEndpoints } from './managers';
 import { payrollLinkEndpoints } from './payrollLinks';
 import { payRunEndpoints } from './payRuns';
 import { profileEndpoints } from './profile';
+import { salesEndpoints } from './sales';
 import { settingEndpoints } from './settings';
 import { staffEndpoints } from './staff';
 import { staffPayEndpoints } from './staffPay';
@@ -29,6 +30,7 @@ export const endpoints: Record<string, Endpoint[]> = {
     ...joiningEndpoints,
     ...workRecordEndpoints,
     ...workplaceCreationEndpoints,
+    ...salesEndpoints,
   ],
   payroll: [...payrollLinkEndpoints, ...payRunEndpoints, ...withholdingEndpoints, ...staffPayEndpoints],
   expense: [],
