@@ -25,8 +25,9 @@ export function RefreshControl({ refreshing, onRefresh, tintColor, style, childr
     let distance = 0;
     const begin = (event: MouseEvent | TouchEvent) => {
       const list = element.lastElementChild;
-      const isTyping = event.target instanceof HTMLInputElement || event.target instanceof HTMLTextAreaElement;
-      start = list && list.scrollTop <= 0 && !isTyping ? verticalPosition(event) : undefined;
+      // A mouse in a field selects text.
+      const isSelecting = event instanceof MouseEvent && event.target instanceof HTMLInputElement;
+      start = list && list.scrollTop <= 0 && !isSelecting ? verticalPosition(event) : undefined;
       distance = 0;
     };
     const move = (event: MouseEvent | TouchEvent) => {
@@ -44,12 +45,16 @@ export function RefreshControl({ refreshing, onRefresh, tintColor, style, childr
       if (distance >= distanceToRefresh) event.stopPropagation();
       distance = 0;
     };
+    const keepTexts = (event: Event) => {
+      if (start !== undefined) event.preventDefault();
+    };
     const passive = { passive: true };
     element.addEventListener('touchstart', begin, passive);
     element.addEventListener('touchmove', move, passive);
     element.addEventListener('touchend', end);
     element.addEventListener('touchcancel', end);
     element.addEventListener('mousedown', begin);
+    element.addEventListener('selectstart', keepTexts);
     element.addEventListener('click', click, true);
     window.addEventListener('mousemove', move);
     window.addEventListener('mouseup', end);

@@ -1,5 +1,6 @@
 import { Image, StyleSheet, Text, TouchableOpacity, View } from 'react-native';
 import type { StoreListItem } from '#/state/storeGroups';
+import { DEVICE_WINDOW } from '#/ui/deviceSize';
 import { Palette } from '#/ui/theme';
 import { moduleOf } from '../moduleLabels';
 import { inquiriesOf, statusOf } from './storeLabels';
@@ -33,10 +34,13 @@ export function StoreCard({ store, onPress }: StoreCardProps) {
   );
 }
 
+/** Two cards always fit side by side. */
+export const minimumCardWidth = Math.min(164, DEVICE_WINDOW.PORTRAIT.width / 2 - 10);
+
 const styles = StyleSheet.create({
   card: {
     flex: 1,
-    minWidth: 164,
+    minWidth: minimumCardWidth,
     minHeight: 164,
     padding: 14,
     borderWidth: 1,

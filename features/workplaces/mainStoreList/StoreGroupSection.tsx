@@ -2,7 +2,7 @@ import { StyleSheet, Text, View } from 'react-native';
 import type { StoreGroupRecord, StoreListItem } from '#/state/storeGroups';
 import { titleOf } from './storeLabels';
 import type { StoreSection } from './storeSections';
-import { StoreCard } from './StoreCard';
+import { minimumCardWidth, StoreCard } from './StoreCard';
 import { StoreRow } from './StoreRow';
 import type { ViewMode } from './useMainStoreList';
 
@@ -47,5 +47,5 @@ const styles = StyleSheet.create({
   cards: { flexDirection: 'row', justifyContent: 'center', gap: 10 },
   rows: { gap: 20, paddingBottom: 8 },
   // As wide as a card: its padding and border come before the free space is shared out.
-  emptyPlace: { flex: 1, minWidth: 164, paddingHorizontal: 15 },
+  emptyPlace: { flex: 1, minWidth: minimumCardWidth, paddingHorizontal: 15 },
 });

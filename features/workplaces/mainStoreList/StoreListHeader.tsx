@@ -64,8 +64,8 @@ export function StoreListHeader({
 
 const styles = StyleSheet.create({
   header: { gap: 20, paddingVertical: 20 },
-  banner: { marginHorizontal: 10 },
-  bannerPicture: { width: '100%', height: undefined, aspectRatio: 355 / 104, borderRadius: 10 },
+  banner: { marginHorizontal: 10, aspectRatio: 355 / 104 },
+  bannerPicture: { width: '100%', height: '100%', borderRadius: 10 },
   searchBox: {
     height: 60,
     flexDirection: 'row',
