@@ -2,6 +2,7 @@ import { Platform, Pressable, StyleSheet, Text, View } from 'react-native';
 import { dayjs } from '#/core/time';
 import { fontFamily, fontWeight } from '#/ui/theme';
 import type { CalendarDate } from './calendarDate';
+import { chosenState } from './chosenState';
 
 export interface DayMarking {
   /** A lone chosen day. */
@@ -29,7 +30,7 @@ export function CalendarDayComp({ date, marking, state, onPress }: CalendarDayCo
       style={styles.day}
       accessibilityRole="button"
       accessibilityLabel={dayjs.utc(date.timestamp).format('LL')}
-      aria-selected={isEnd || color !== undefined}
+      {...chosenState(isEnd || color !== undefined)}
       aria-current={isToday ? 'date' : undefined}
       onPress={() => onPress(date)}
     >

@@ -86,12 +86,15 @@ function RangeTypes({ chosen, onChoose }: { chosen: RangeType; onChoose: (type: 
         <Fragment key={type}>
           {place > 0 && <View style={styles.divider} />}
           <Pressable
+            style={styles.typeArea}
             accessibilityRole="tab"
             aria-selected={type === chosen}
             hitSlop={10}
             onPress={() => onChoose(type)}
           >
-            <Text style={[styles.type, type === chosen && styles.chosenType]}>{strings[label]}</Text>
+            <Text style={[styles.type, type === chosen && styles.chosenType]} numberOfLines={1}>
+              {strings[label]}
+            </Text>
           </Pressable>
         </Fragment>
       ))}
@@ -101,6 +104,7 @@ function RangeTypes({ chosen, onChoose }: { chosen: RangeType; onChoose: (type: 
 
 const styles = StyleSheet.create({
   types: { flexDirection: 'row', alignItems: 'center', gap: 12 },
+  typeArea: { flexShrink: 1 },
   type: { fontFamily, fontSize: 20, color: '#6e99ff' },
   chosenType: { fontWeight: fontWeight('bold'), color: '#ffffff' },
   divider: { width: StyleSheet.hairlineWidth, height: 16, backgroundColor: '#ffffff' },

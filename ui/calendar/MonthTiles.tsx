@@ -2,6 +2,7 @@ import { Pressable, StyleSheet, Text, View } from 'react-native';
 import { strings } from '#/core/texts/strings';
 import { fontFamily } from '#/ui/theme';
 import { monthNamesShort } from './CalendarLocale';
+import { chosenState } from './chosenState';
 
 interface MonthTilesProps {
   /** Months from 1 to 12. */
@@ -26,7 +27,7 @@ export function MonthTiles({ isHighlighted, onPress }: MonthTilesProps) {
                 key={name}
                 style={[styles.tile, isOn && styles.highlighted]}
                 accessibilityRole="button"
-                aria-selected={isOn}
+                {...chosenState(isOn)}
                 onPress={() => onPress(month)}
               >
                 <Text style={styles.title}>{strings[name]}</Text>

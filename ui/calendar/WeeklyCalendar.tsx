@@ -6,6 +6,7 @@ import { fontFamily, fontWeight, Palette } from '#/ui/theme';
 import { firstYearShown } from './calendarDate';
 import { monthNamesShort } from './CalendarLocale';
 import { CalendarYearHeader } from './CalendarYearHeader';
+import { chosenState } from './chosenState';
 import { useRangeSelection, type RangePickerProps } from './useRangeSelection';
 import { monthsOfWeeks } from './yearWeeks';
 
@@ -62,7 +63,7 @@ function weekSections(year: number) {
 
 function WeekRow({ week, isChosen, onPress }: { week: WeekItem; isChosen: boolean; onPress: () => void }) {
   return (
-    <Pressable style={styles.week} accessibilityRole="button" aria-selected={isChosen} onPress={onPress}>
+    <Pressable style={styles.week} accessibilityRole="button" {...chosenState(isChosen)} onPress={onPress}>
       <Text style={styles.title}>{week.title}</Text>
       <Text style={styles.dates}>{week.text}</Text>
       {isChosen && <Image source={ImageAssets.checkOn} style={styles.check} />}
