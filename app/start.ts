@@ -4,9 +4,11 @@ import { AppRegistry } from 'react-native';
 import { languageService } from '#/core/language';
 import { startCrashReporter } from '#/platform/crashReporter';
 import { launchRoot } from '#/platform/launch';
+import { provideTypeFaces } from '#/platform/typeFaces';
 import { AppRoot } from './AppRoot';
 import { withGestures } from './withGestures';
 
 startCrashReporter();
+provideTypeFaces();
 AppRegistry.registerComponent('KelvoOwner', () => withGestures(AppRoot));
 launchRoot('KelvoOwner', ({ usedLanguage }) => languageService.prepare(usedLanguage));

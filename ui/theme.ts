@@ -95,6 +95,7 @@ export const Palette = {
   sch6: '#e32200',
   background: '#ffffff',
   mgr7: '#02557a',
+  modalBackdrop: '#040415',
 } as const;
 
 export type PaletteName = keyof typeof Palette;
@@ -149,3 +150,30 @@ function generatedPresets(): [string, TextStyle][] {
 export const Typography = { ...Object.fromEntries(generatedPresets()), ...namedPresets } as Readonly<
   Record<TypographyName, TextStyle>
 >;
+
+/** The theme under the names that style sheets know their variables by. */
+export const styleVariables = {
+  $theme: THEME,
+  $themeColor: themeColor,
+  $navBarBackgroundColor: Palette.navBarBackgroundColor,
+  $navBarBorderBottomColor: Palette.navBarBorderBottomColor,
+  $mgr7: Palette.mgr7,
+  $sch6: Palette.sch6,
+  $gray3: Palette.gray3,
+  $gray6: Palette.gray6,
+  $background: Palette.background,
+  $containerPadding: 15,
+  $navBarHeight: navBarHeight,
+  $navBarHeightForSafeAreaView: navBarHeightForSafeAreaView,
+  $statusBarHeight: statusBarHeight,
+  $containerML: containerML,
+  $containerMR: containerMR,
+  $smallText: smallText,
+  $normalText: normalText,
+  $largeText: largeText,
+  $titleText: titleText,
+  $buttonHeight: buttonHeight,
+  $buttonRadius: buttonRadius,
+  $buttonFontSize: buttonFontSize,
+  $buttonBorderWidth: buttonBorderWidth,
+} as const;
