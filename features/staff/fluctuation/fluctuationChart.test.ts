@@ -58,6 +58,13 @@ test('a label inside lies in the middle of its bar, one outside clear of it', ()
   expect(resigned!.label!.middle).toBeGreaterThan(resigned!.y + resigned!.height + 6);
 });
 
+test('a month that cannot be read has no name', () => {
+  const names = ['2026-12', '', 5, null].map((index_datename) => {
+    return layOutFluctuation([{ ...month(1, 0, 0), index_datename } as StaffFluctuationStat]).months[0]!.name;
+  });
+  expect(names).toEqual(['Dec', '', '', '']);
+});
+
 test('figures of 0 give bars without height, and a fifth month has no place', () => {
   const { segments, months } = layOutFluctuation(Array.from({ length: 5 }, () => month(0, 0, 0)));
   expect(months).toHaveLength(4);

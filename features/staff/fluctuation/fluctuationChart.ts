@@ -1,6 +1,7 @@
 /** Where everything in the head-count chart lies: points inside its canvas, y growing downwards. */
 import type { StaffFluctuationStat } from '#/api/clients/staff';
 import { storeTime } from '#/core/time';
+import { textOf } from '#/features/staff/lists/textOf';
 import { Palette } from '#/ui/theme';
 
 export const canvas = { width: 260, height: 220 };
@@ -35,12 +36,12 @@ export interface FluctuationChart {
   segments: Segment[];
 }
 
-/** The server's number; 0 where it sent none. */
-const countOf = (value: unknown) => Number(value) || 0;
+/** The server's number of people; 0 where it sent none. */
+const countOf = (value: unknown) => Math.max(0, Number(value) || 0);
 
 /** The short name of a month written YYYY-MM. */
-function monthName(month: string): string {
-  const time = storeTime(month, 'YYYY-MM');
+function monthName(month: unknown): string {
+  const time = storeTime(textOf(month), 'YYYY-MM', true);
   return time.isValid() ? time.format('MMM') : '';
 }
 

@@ -3,6 +3,7 @@ import { openScene } from '#/core/scenes';
 import { strings } from '#/core/texts/strings';
 import type { LinkedStaff } from '#/features/staff/lists/payrollLinks';
 import { nameOf } from '#/features/staff/lists/peopleInOrder';
+import { textOf } from '#/features/staff/lists/textOf';
 import { BorderButton } from '#/ui/buttons/BorderButton';
 import { ImageAssets } from '#/ui/images';
 import { Portrait } from '#/ui/profileImage/Portrait';
@@ -22,7 +23,7 @@ export function JoiningPersonRow({ person, onApprove, onReject, onSetTerms }: Jo
   const name = nameOf(person);
   const row = (
     <View style={styles.row}>
-      <ProfilePicture address={person.profile_img} name={name} />
+      <ProfilePicture address={textOf(person.profile_img)} name={name} />
       <Text numberOfLines={2} style={styles.name}>
         {name}
       </Text>
@@ -71,7 +72,7 @@ interface DecisionButtonProps {
 function DecisionButton({ text, name, onPress }: DecisionButtonProps) {
   return (
     <TouchableOpacity accessibilityRole="button" accessibilityLabel={`${text} ${name}`} onPress={onPress}>
-      <BorderButton text={text} />
+      <BorderButton text={text} style={styles.decision} />
     </TouchableOpacity>
   );
 }
@@ -79,6 +80,8 @@ function DecisionButton({ text, name, onPress }: DecisionButtonProps) {
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center', gap: 10, minHeight: 74, paddingHorizontal: 16 },
   name: { flex: 1, fontFamily, fontSize: 16, fontWeight: 'bold', color: Palette.dark },
+  // Wide enough for the word in any language.
+  decision: { width: 'auto', minWidth: 60, paddingHorizontal: 8 },
   setting: { flexDirection: 'row', alignItems: 'center', gap: 4 },
   settingText: { fontFamily, fontSize: 16, color: Palette.deepSkyBlue },
 });

@@ -2,6 +2,7 @@ import { Image, StyleSheet, Text, TouchableOpacity, View, type ImageRequireSourc
 import type { WebApplicantRecord } from '#/api/clients/staff';
 import { openScene } from '#/core/scenes';
 import { strings } from '#/core/texts/strings';
+import { textOf } from '#/features/staff/lists/textOf';
 import { ImageAssets } from '#/ui/images';
 import { Portrait } from '#/ui/profileImage/Portrait';
 import { ReadMoreText } from '#/ui/text/ReadMoreText';
@@ -15,18 +16,19 @@ interface WebApplicantRowProps {
 
 /** Somebody who applied on the web and has no account yet. */
 export function WebApplicantRow({ applicant, onRemove }: WebApplicantRowProps) {
-  const { applicantName, applicantMessage, applicantResumeUrl, applicantPhone, applicantEmail } = applicant;
-  const resumeTitle = `이력서_${applicantName}`;
+  const name = textOf(applicant.applicantName);
+  const email = textOf(applicant.applicantEmail);
+  const resumeTitle = `이력서_${name}`;
   return (
     <View style={styles.row}>
       <View style={styles.person}>
         <Portrait source={{ uri: '' }} widthStyle="42" heightStyle="42" />
         <Text numberOfLines={2} style={styles.name}>
-          {applicantName}
+          {name}
         </Text>
         <TouchableOpacity
           accessibilityRole="button"
-          accessibilityLabel={`${strings.delete} ${applicantName}`}
+          accessibilityLabel={`${strings.delete} ${name}`}
           hitSlop={12}
           onPress={onRemove}
         >
@@ -41,25 +43,21 @@ export function WebApplicantRow({ applicant, onRemove }: WebApplicantRowProps) {
           readMoreStyle={styles.toggle}
           readLessStyle={styles.toggle}
         >
-          {applicantMessage}
+          {textOf(applicant.applicantMessage)}
         </ReadMoreText>
         <View style={styles.buttons}>
           <ContactButton
             icon={ImageAssets.pdfImage}
             title={resumeTitle}
-            onPress={() => openScene('pdf', { uri: applicantResumeUrl, naviTitle: resumeTitle })}
+            onPress={() => openScene('pdf', { uri: textOf(applicant.applicantResumeUrl), naviTitle: resumeTitle })}
           />
           <ContactButton
             icon={ImageAssets.icLocalPhone}
             title="전화걸기"
-            onPress={() => callApplicant(applicantPhone)}
+            onPress={() => callApplicant(textOf(applicant.applicantPhone))}
           />
-          {Boolean(applicantEmail) && (
-            <ContactButton
-              icon={ImageAssets.icEmail}
-              title="이메일 전송"
-              onPress={() => writeToApplicant(applicantEmail)}
-            />
+          {email !== '' && (
+            <ContactButton icon={ImageAssets.icEmail} title="이메일 전송" onPress={() => writeToApplicant(email)} />
           )}
         </View>
       </View>

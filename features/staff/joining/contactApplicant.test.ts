@@ -5,7 +5,6 @@ test.each([
   [' +82 10-1234-5678', '+821012345678'],
   ['*21*0101234#', '210101234'],
   ['', ''],
-  [null, ''],
 ])('the phone %j is dialled as "%s"', (phone, number) => {
   expect(numberToDial(phone)).toBe(number);
 });

@@ -3,8 +3,8 @@ import { openMailComposer } from '#/platform/mailComposer';
 import { onPhoneNumClick } from '#/ui/phoneCall';
 
 /** Digits and a leading plus alone: with a star or a hash a phone would carry out a service code. */
-export function numberToDial(phone: unknown): string {
-  const typed = String(phone ?? '').trim();
+export function numberToDial(phone: string): string {
+  const typed = phone.trim();
   return (typed.startsWith('+') ? '+' : '') + typed.replace(/\D/g, '');
 }
 
@@ -13,7 +13,7 @@ export function mailtoAddress(email: string): string {
   return `mailto:${encodeURIComponent(email.trim()).replace(/%40/g, '@')}`;
 }
 
-export function callApplicant(phone: unknown): void {
+export function callApplicant(phone: string): void {
   const number = numberToDial(phone);
   if (number) void onPhoneNumClick(number);
 }

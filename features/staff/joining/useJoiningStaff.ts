@@ -14,6 +14,7 @@ import { AuthService } from '#/core/storage/AuthService';
 import { strings } from '#/core/texts/strings';
 import { mergePayrollLinks, recordsOf, type LinkedStaff } from '#/features/staff/lists/payrollLinks';
 import { nameOf } from '#/features/staff/lists/peopleInOrder';
+import { textOf } from '#/features/staff/lists/textOf';
 import { useStaffLoad } from '#/features/staff/lists/useStaffLoad';
 import { showAlert } from '#/platform/alert';
 import { alertNoPermission } from '#/ui/permission';
@@ -95,7 +96,7 @@ export function useJoiningStaff() {
 
   const remove = ({ applicantName, storeApplicantsId }: WebApplicantRecord) =>
     decide(async (storeId) => {
-      if (await confirmRefusal(applicantName)) await send(deleteApplicants(storeId, storeApplicantsId));
+      if (await confirmRefusal(textOf(applicantName))) await send(deleteApplicants(storeId, storeApplicantsId));
     });
 
   /** Opens for every manager. The terms editor learns the role, because saving there approves the hire. */

@@ -5,6 +5,7 @@ import { PortraitNew } from '#/ui/profileImage/morePortraits';
 import { containerML, containerMR, fontFamily, Palette } from '#/ui/theme';
 import type { LinkedStaff } from './payrollLinks';
 import { nameOf, summaryLine } from './peopleInOrder';
+import { textOf } from './textOf';
 
 /** The same for every row, so that a list knows where each of its rows lies without drawing it. */
 export const staffRowHeight = 72;
@@ -19,7 +20,7 @@ interface StaffRowProps {
 export function StaffRow({ person, onPress, children }: StaffRowProps) {
   return (
     <TouchableOpacity accessibilityRole="button" style={styles.row} onPress={onPress}>
-      <ProfilePicture path={person.profile_img} />
+      <ProfilePicture path={textOf(person.profile_img)} />
       <View style={styles.texts}>
         <Text numberOfLines={1} maxFontSizeMultiplier={1.4} style={styles.name}>
           {nameOf(person)}

@@ -1,10 +1,8 @@
 /** How the lists of people in employment and of those who left are ordered, searched and summed up. */
 import type { StaffListItem } from '#/api/clients/staff';
+import { textOf } from './textOf';
 
 const collator = new Intl.Collator();
-
-/** What may stand in a record where a text belongs: nothing, a number, or worse. */
-const textOf = (value: unknown) => (typeof value === 'string' || typeof value === 'number' ? String(value) : '');
 
 export const nameOf = (person: Pick<StaffListItem, 'user_name'>) => textOf(person.user_name);
 
