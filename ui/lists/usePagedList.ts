@@ -36,7 +36,7 @@ export interface PagedList<Row, Query> {
  */
 export function usePagedList<Row, Cursor, Query = string>(
   loadPage: (query: Query, from?: Cursor) => Promise<Page<Row, Cursor>>,
-  firstQuery: Query,
+  firstQuery: NoInfer<Query>,
 ): PagedList<Row, Query> {
   const list = useRef<Shown<Row, Cursor, Query>>({ rows: [], query: firstQuery });
   const [shown, setShown] = useState<Shown<Row, Cursor, Query>>({ rows: [], query: firstQuery });

@@ -3,7 +3,7 @@ import { Animated, Platform } from 'react-native';
 
 export const transitionTime = 250;
 
-type Phase = 'hidden' | 'shown' | 'leaving' | 'gone';
+type Phase = 'hidden' | 'shown' | 'leaving' | 'left' | 'gone';
 
 interface Presence {
   isMounted: boolean;
@@ -25,16 +25,19 @@ export function usePresence(isVisible: boolean, onShown?: () => void, onGone?: (
   const reportGone = useEffectEvent(() => onGone?.());
 
   useEffect(() => {
-    if (phase === 'hidden') return;
-    if (phase === 'gone') {
-      reportGone();
-      return;
-    }
+    if (phase !== 'shown' && phase !== 'leaving') return;
     const toValue = phase === 'shown' ? 1 : 0;
     Animated.timing(progress, { toValue, duration: transitionTime, useNativeDriver: Platform.OS !== 'web' }).start();
-    const timer = setTimeout(() => (phase === 'shown' ? reportShown() : setPhase('gone')), transitionTime);
+    const timer = setTimeout(() => (phase === 'shown' ? reportShown() : setPhase('left')), transitionTime);
     return () => clearTimeout(timer);
   }, [phase, progress]);
+
+  useEffect(() => {
+    // The root takes the popup down in the drawing after this one: only then has it gone.
+    // eslint-disable-next-line react-hooks/set-state-in-effect
+    if (phase === 'left') setPhase('gone');
+    if (phase === 'gone') reportGone();
+  }, [phase]);
 
   return { isMounted: phase === 'shown' || phase === 'leaving', progress };
 }

@@ -1,0 +1,55 @@
+import { act, renderHook } from '@testing-library/react-native';
+import { usePagedList, type Page } from './usePagedList';
+
+interface Asked {
+  query: string;
+  from?: number;
+  resolve(page: Page<string, number>): void;
+  reject(reason: unknown): void;
+}
+
+function openList() {
+  const asked: Asked[] = [];
+  const loadPage = (query: string, from?: number) =>
+    new Promise<Page<string, number>>((resolve, reject) => asked.push({ query, from, resolve, reject }));
+  const { result } = renderHook(() => usePagedList(loadPage, ''));
+  const answer = (index: number, rows: string[], next?: number) =>
+    act(async () => asked[index]!.resolve({ rows, next }));
+  const fail = (index: number) => act(async () => asked[index]!.reject('refused'));
+  const questions = () => asked.map(({ query, from }) => `${query}/${from ?? 'first'}`);
+  return { list: result, answer, fail, questions };
+}
+
+it('asks for each page once, and again for one that failed', async () => {
+  const { list, answer, fail, questions } = openList();
+  act(() => void list.current.loadMore());
+  await answer(0, ['a'], 2);
+  act(() => {
+    void list.current.loadMore();
+    void list.current.loadMore();
+  });
+  await fail(1);
+  expect(list.current).toMatchObject({ rows: ['a'], hasFailed: true, isComplete: false });
+  act(() => void list.current.loadMore());
+  await answer(2, ['b']);
+  act(() => void list.current.loadMore());
+  expect(list.current).toMatchObject({ rows: ['a', 'b'], isComplete: true });
+  expect(questions()).toEqual(['/first', '/2', '/2']);
+});
+
+it('drops pages of what is no longer asked for, and goes on with the search of the rows shown', async () => {
+  const { list, answer, questions } = openList();
+  await answer(0, ['a'], 2);
+  act(() => void list.current.loadMore());
+  act(() => void list.current.reload('kim'));
+  await answer(1, ['b'], 3);
+  expect(list.current.rows).toEqual(['a']);
+  act(() => void list.current.reload('lee'));
+  await answer(3, ['lee 1'], 2);
+  await answer(2, ['kim 1'], 2);
+  expect(list.current).toMatchObject({ rows: ['lee 1'], query: 'lee', isLoaded: true });
+  act(() => void list.current.loadMore());
+  await answer(4, ['lee 2']);
+  expect(list.current.rows).toEqual(['lee 1', 'lee 2']);
+  expect(questions()).toEqual(['/first', '/2', 'kim/first', 'lee/first', 'lee/2']);
+});
