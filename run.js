@@ -113,7 +113,7 @@ async function jest(name, args) {
   fs.mkdirSync(cache, { recursive: true });
   const report = path.join(cache, name + '.json');
   fs.rmSync(report, { force: true });
-  return run('jest/bin/jest.js', ['--json', '--outputFile=' + report].concat(args), {
+  return run('jest/bin/jest', ['--json', '--outputFile=' + report].concat(args), {
     // The report also goes to the file; on the screen only the readable form is wanted.
     stdio: ['inherit', 'ignore', 'inherit'],
   });
