@@ -26,5 +26,24 @@ export default tseslint.config(
       'no-console': ['error', { allow: ['warn', 'error'] }],
     },
   },
+  {
+    files: ['app/**', 'features/**'],
+    ignores: ['**/*.test.*'],
+    rules: {
+      '@typescript-eslint/no-restricted-imports': [
+        'error',
+        {
+          paths: [
+            {
+              name: 'react-native',
+              importNames: ['Alert', 'BackHandler', 'Modal', 'RefreshControl', 'TextInput', 'ToastAndroid'],
+              allowTypeImports: true,
+              message: 'Browsers lack it, or the app has its own: see ui/ and platform/.',
+            },
+          ],
+        },
+      ],
+    },
+  },
   { files: ['**/*.{js,cjs,mjs}', 'standin/**', 'e2e/**'], rules: { 'no-console': 'off' } },
 );
