@@ -1,5 +1,14 @@
 import { useEffect, useEffectEvent, useRef, useState, type ReactNode } from 'react';
-import { ActivityIndicator, Pressable, StyleSheet, Text, View, type StyleProp, type ViewStyle } from 'react-native';
+import {
+  ActivityIndicator,
+  Pressable,
+  StyleSheet,
+  Text,
+  View,
+  type ColorValue,
+  type StyleProp,
+  type ViewStyle,
+} from 'react-native';
 import { spokenName } from '#/ui/spokenNames';
 import { fontFamily, Palette } from '#/ui/theme';
 
@@ -10,13 +19,21 @@ interface RefreshControlProps {
   refreshing: boolean;
   onRefresh?: () => void;
   enabled?: boolean;
+  tintColor?: ColorValue;
   /** The scroll view hands these in. */
   style?: StyleProp<ViewStyle>;
   children?: ReactNode;
 }
 
 /** Pulls down with a finger or the mouse; with the keyboard a button comes into view before the list. */
-export function RefreshControl({ refreshing, onRefresh, enabled = true, style, children }: RefreshControlProps) {
+export function RefreshControl({
+  refreshing,
+  onRefresh,
+  enabled = true,
+  tintColor = Palette.greyGrey4,
+  style,
+  children,
+}: RefreshControlProps) {
   const frame = useRef<View>(null);
   const [distance, setDistance] = useState(0);
   const [isFocused, setIsFocused] = useState(false);
@@ -35,7 +52,7 @@ export function RefreshControl({ refreshing, onRefresh, enabled = true, style, c
   return (
     <View ref={frame} style={[styles.frame, { flex, height: ownHeight, maxHeight }]}>
       <View style={[styles.spinner, { height }]}>
-        {height > 0 && <ActivityIndicator color={Palette.greyGrey4} animating={refreshing || distance >= farEnough} />}
+        {height > 0 && <ActivityIndicator color={tintColor} animating={refreshing || distance >= farEnough} />}
       </View>
       {enabled && (
         <Pressable
@@ -66,7 +83,9 @@ function followPull(
     'touches' in event ? (event.touches[0]?.clientY ?? 0) : event.clientY;
 
   function begin(event: MouseEvent | TouchEvent) {
-    start = list.scrollTop <= 0 ? heightOf(event) : undefined;
+    // In a field the same movement selects text.
+    const isInField = event.target instanceof HTMLInputElement || event.target instanceof HTMLTextAreaElement;
+    start = list.scrollTop <= 0 && !isInField ? heightOf(event) : undefined;
   }
   function move(event: MouseEvent | TouchEvent) {
     if (start === undefined) return;

@@ -1,8 +1,8 @@
 import { FlatList, Image, StyleSheet, TouchableOpacity, View } from 'react-native';
 import { SafeAreaView } from 'react-native-safe-area-context';
 import { strings } from '#/core/texts/strings';
-import { RefreshControl } from '#/platform/RefreshControl';
 import { ImageAssets } from '#/ui/images';
+import { RefreshControl } from '#/ui/lists/RefreshControl';
 import { Palette } from '#/ui/theme';
 import { BottomButton } from '../BottomButton';
 import { EmptyStoreList } from './EmptyStoreList';
