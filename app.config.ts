@@ -28,6 +28,9 @@ const config: ExpoConfig = {
       'expo-brownfield',
       { ios: { targetName: 'KelvoOwnerKit' }, android: { libraryName: 'kelvoowner', package: 'com.kelvo.owner.kit' } },
     ],
+    // They declare what the app may ask the user for: the position, and to save pictures.
+    ['expo-location', { locationAlwaysAndWhenInUsePermission: false, locationAlwaysPermission: false }],
+    ['expo-media-library', { granularPermissions: [] }],
   ],
   extra: { build: buildConfiguration() },
 };
