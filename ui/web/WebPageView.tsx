@@ -1,11 +1,12 @@
 import { useState } from 'react';
 import { ActivityIndicator, StyleSheet, Text, View } from 'react-native';
 import { strings } from '#/core/texts/strings';
+import { isWebAddress } from '#/platform/webAddress';
 import { WebView } from '#/platform/WebView';
 import { fontFamily } from '#/ui/theme';
 
 interface WebPageViewProps {
-  /** Only http and https addresses are opened. */
+  /** Only http and https addresses are opened; for any other the page stays empty. */
   uri: string;
   /** What screen readers call the page. */
   title?: string;
@@ -15,7 +16,7 @@ interface WebPageViewProps {
 
 /** A page of the web, covered by a spinner until it is there. */
 export function WebPageView({ uri, title, onMessage }: WebPageViewProps) {
-  const [state, setState] = useState<'loading' | 'shown' | 'failed'>('loading');
+  const [state, setState] = useState<'loading' | 'shown' | 'failed'>(isWebAddress(uri) ? 'loading' : 'shown');
   return (
     <View style={styles.fill}>
       <WebView

@@ -127,6 +127,6 @@ const styles = StyleSheet.create({
   box: { width: 50, height: 56, justifyContent: 'center', borderBottomWidth: 2, borderBottomColor: '#d9e0e8' },
   nextBox: { borderBottomColor: '#333333' },
   digit: { fontFamily, fontSize: 28, lineHeight: 36, color: Palette.dark, textAlign: 'center' },
-  warning: { fontFamily, fontSize: 14, lineHeight: 22, color: Palette.noticeRed, textAlign: 'center' },
+  warning: { marginBottom: 4, fontFamily, fontSize: 14, lineHeight: 22, color: Palette.noticeRed, textAlign: 'center' },
   resend: { alignSelf: 'stretch', marginTop: 24 },
 });

@@ -13,11 +13,8 @@ function decode(name: string): string | undefined {
  * also in its encoded form, gives way to a fixed one.
  */
 export function pictureFileName(address: string): string {
-  const name =
-    address
-      .replace(/[?#].*$/s, '')
-      .split('/')
-      .at(-1) ?? '';
+  const path = address.replace(/[?#].*$/s, '').replace(/^\w+:\/\/[^/]*/, '');
+  const name = path.split('/').at(-1) ?? '';
   const meant = decode(name);
 
   const isSafe = meant && !/^\.{1,2}$/.test(meant) && !/[/\\:\u0000-\u001f]/.test(meant);
