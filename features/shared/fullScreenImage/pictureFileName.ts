@@ -16,7 +16,6 @@ export function pictureFileName(address: string): string {
   const path = address.replace(/[?#].*$/s, '').replace(/^\w+:\/\/[^/]*/, '');
   const name = path.split('/').at(-1) ?? '';
   const meant = decode(name);
-
   const isSafe = meant && !/^\.{1,2}$/.test(meant) && !/[/\\:\u0000-\u001f]/.test(meant);
   return isSafe ? name : nameWhenUnsafe;
 }
