@@ -1,24 +1,13 @@
-/** Draws the open scenes as cards that slide over one another. */
-import {
-  BaseNavigationContainer,
-  CommonActions,
-  createNavigationContainerRef,
-  DefaultTheme,
-  LinkingContext,
-  LocaleDirContext,
-} from '@react-navigation/native';
-import { createStackNavigator, type StackNavigationOptions } from '@react-navigation/stack';
-import { useEffect } from 'react';
-import { Easing } from 'react-native';
-import { sceneTable } from '#/app/scenes/sceneTable';
+/** Draws the open scenes as cards that slide over one another, and connects them with the host and the back key. */
+import { useEffect, useState, useSyncExternalStore } from 'react';
+import { StyleSheet, View } from 'react-native';
 import { sceneKeys } from '#/core/sceneKeys';
 import { connectRouter, openScene, type SceneKey } from '#/core/scenes';
 import * as backKey from '#/platform/backKey';
 import { listenToHost, showOpenScenesToHost } from '#/platform/host';
-import { Palette } from '#/ui/theme';
+import { cards } from './cards';
 import { openSceneKeys, openScenes, sceneRouter } from './openScenes';
 import { SceneCard } from './SceneCard';
-import { trackScene } from './tracking';
 
 connectRouter(sceneRouter);
 showOpenScenesToHost(openSceneKeys);
@@ -38,52 +27,35 @@ listenToHost((event, body) => {
   if (sceneKeys.includes(key)) openScene(key, props);
 });
 
-const Stack = createStackNavigator<{ scene: undefined; modal: undefined }>();
-const navigation = createNavigationContainerRef<{ scene: undefined; modal: undefined }>();
-
-/** The library is told which cards lie there, and no more than that. */
-function cards() {
-  const scenes = openScenes.get();
-  return {
-    index: scenes.length - 1,
-    routes: scenes.map(({ key, number }) => ({
-      key: String(number),
-      name: sceneTable[key].isModal ? ('modal' as const) : ('scene' as const),
-    })),
-  };
-}
-
-const redraw = () => navigation.dispatch((state) => CommonActions.reset({ ...state, ...cards() }));
-
 export function AppRouter() {
-  useEffect(() => {
-    redraw();
-    return openScenes.subscribe(redraw);
-  }, []);
+  const lying = useSyncExternalStore(cards.subscribe, cards.get);
+  const top = lying.map(({ isClosed }) => !isClosed).lastIndexOf(true);
+  const highestAtRest = lying.map(({ motion }) => !motion).lastIndexOf(true);
+  const leaving = lying.filter(({ motion }) => motion === 'out').at(-1);
   return (
-    <LinkingContext value={withoutLinks}>
-      <LocaleDirContext value="ltr">
-        <BaseNavigationContainer ref={navigation} initialState={cards()} theme={DefaultTheme}>
-          <Stack.Navigator screenOptions={slideIn} screenListeners={{ transitionEnd: () => trackScene('') }}>
-            <Stack.Screen name="scene" component={SceneCard} />
-            <Stack.Screen name="modal" component={SceneCard} options={comeUp} />
-          </Stack.Navigator>
-        </BaseNavigationContainer>
-      </LocaleDirContext>
-    </LinkingContext>
+    <View style={styles.fill}>
+      {lying.map(({ scene, motion }, index) => (
+        <SceneCard
+          key={scene.number}
+          scene={scene}
+          motion={motion}
+          isOnTop={index === top}
+          isCovered={index < highestAtRest}
+        />
+      ))}
+      {leaving && <TapShield key={leaving.scene.number} />}
+    </View>
   );
 }
 
-const withoutLinks = { options: { enabled: false, prefixes: [] } };
+/** A double tap on a back button closes one scene: its second tap would reach the button of the scene below. */
+function TapShield() {
+  const [isUp, setIsUp] = useState(true);
+  useEffect(() => {
+    const timer = setTimeout(() => setIsUp(false), 200);
+    return () => clearTimeout(timer);
+  }, []);
+  return isUp && <View collapsable={false} style={StyleSheet.absoluteFill} />;
+}
 
-const slide = { animation: 'timing', config: { duration: 400, easing: Easing.out(Easing.cubic) } } as const;
-
-const slideIn: StackNavigationOptions = {
-  headerShown: false,
-  gestureEnabled: false,
-  animation: 'slide_from_right',
-  transitionSpec: { open: slide, close: slide },
-  cardStyle: { flex: 1, backgroundColor: Palette.background },
-};
-
-const comeUp: StackNavigationOptions = { animation: 'slide_from_bottom' };
+const styles = StyleSheet.create({ fill: { flex: 1, overflow: 'hidden' } });

@@ -1,34 +1,65 @@
-/** One open scene: its navigation bar, and below it the screen or the tabs. */
-import { useState, useSyncExternalStore } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { useEffect, useState } from 'react';
+import { Animated, Easing, Platform, StyleSheet, useWindowDimensions } from 'react-native';
 import { sceneTable } from '#/app/scenes/sceneTable';
 import { OwnSceneContext } from '#/core/ownScene';
-import { openScenes, type OpenScene } from './openScenes';
-import { SceneBar } from './SceneBar';
-import { SceneScreen } from './SceneScreen';
-import { SceneTabs } from './SceneTabs';
+import { Palette } from '#/ui/theme';
+import { settle, type Card } from './cards';
+import type { OpenScene } from './openScenes';
+import { SceneContent } from './SceneContent';
+import { trackScene } from './tracking';
 
-/** The navigation library knows a scene by its number. While a closed scene slides out this keeps it at hand. */
-export function SceneCard({ route }: { route: { key: string } }) {
-  const [scene] = useState(() => openScenes.get().find(({ number }) => String(number) === route.key));
-  return scene ? <SceneContent scene={scene} /> : null;
+interface SceneCardProps {
+  scene: OpenScene;
+  motion: Card['motion'];
+  isOnTop: boolean;
+  /** Lies under a card at rest: stays as it is, and is not drawn. */
+  isCovered: boolean;
 }
 
-function SceneContent({ scene }: { scene: OpenScene }) {
-  const { properties, tab, refreshes } = useSyncExternalStore(scene.content.subscribe, scene.content.get);
-  const { bar } = sceneTable[scene.key];
+/** One scene on its way in, in place, or on its way out: from the right, or from below when it lies over everything. */
+export function SceneCard({ scene, motion, isOnTop, isCovered }: SceneCardProps) {
+  const { width, height } = useWindowDimensions();
+  const [distance] = useState(() => new Animated.Value(motion === 'in' ? 1 : 0));
+
+  useEffect(() => {
+    if (!motion) return;
+    const slide = Animated.timing(distance, {
+      toValue: motion === 'in' ? 0 : 1,
+      duration: 400,
+      easing: Easing.out(Easing.cubic),
+      useNativeDriver: Platform.OS !== 'web',
+    });
+    slide.start(({ finished }) => {
+      if (!finished) return;
+      settle(scene);
+      trackScene('');
+    });
+    return () => slide.stop();
+  }, [motion, distance, scene]);
+
+  const away = (length: number) => distance.interpolate({ inputRange: [0, 1], outputRange: [0, length] });
+  const slide = sceneTable[scene.key].isModal ? { translateY: away(height) } : { translateX: away(width) };
   return (
-    <OwnSceneContext value={scene}>
-      <View style={styles.fill}>
-        {bar && <SceneBar bar={bar} properties={properties} refreshes={refreshes} />}
-        {tab ? (
-          <SceneTabs container={scene.key} chosen={tab} onChoose={scene.chooseTab} properties={properties} />
-        ) : (
-          <SceneScreen sceneKey={scene.key} properties={properties} />
-        )}
-      </View>
-    </OwnSceneContext>
+    <Animated.View
+      aria-hidden={!isOnTop}
+      style={[
+        styles.card,
+        motion && styles.moving,
+        !isOnTop && styles.untouchable,
+        isCovered && styles.covered,
+        { transform: [slide] },
+      ]}
+    >
+      <OwnSceneContext value={scene}>
+        <SceneContent scene={scene} />
+      </OwnSceneContext>
+    </Animated.View>
   );
 }
 
-const styles = StyleSheet.create({ fill: { flex: 1 } });
+const styles = StyleSheet.create({
+  card: { position: 'absolute', inset: 0, backgroundColor: Palette.background },
+  moving: { boxShadow: '0 0 12px rgba(0, 0, 0, 0.16)' },
+  untouchable: { pointerEvents: 'none' },
+  covered: { display: 'none' },
+});

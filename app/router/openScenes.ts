@@ -1,8 +1,9 @@
 /**
  * The open scenes and the operations on them. An operation has taken effect when it returns, whatever is still sliding
  * on the screen, so operations can follow one another at once. Properties live here alone: they may hold callbacks and
- * secrets, and reach neither the navigation library nor anything that is logged or stored.
+ * secrets, and reach neither the address bar nor anything that is logged or stored.
  */
+import { Keyboard } from 'react-native';
 import { sceneTable, tabsOf } from '#/app/scenes/sceneTable';
 import { EventTracker } from '#/core/analytics';
 import type { OwnScene } from '#/core/ownScene';
@@ -68,6 +69,7 @@ const topScene = () => openScenes.get().at(-1)!;
 const currentKey = () => topScene().content.get().tab ?? topScene().key;
 
 function change(type: 'push' | 'back' | 'popTo' | 'replace' | 'reset', scenes: readonly OpenScene[]): void {
+  Keyboard.dismiss();
   openScenes.set(scenes);
   trackScene(type === 'reset' ? '' : currentKey());
   EventTracker.track('onStateChange', { type, sceneName: currentKey() });

@@ -1,15 +1,26 @@
 /** What the tabs of the bottom bar open, also when the user has pressed the same tab in the host's own bar. */
 import { getPayrollStoreId } from '#/api/clients/payrollTransfer';
 import { CommonData } from '#/core/commonData';
-import { currentScene, openScene, popToScene } from '#/core/scenes';
+import { currentScene, openScene, popToScene, type PropertiesOf, type SceneKey } from '#/core/scenes';
 import { AuthService } from '#/core/storage/AuthService';
+
+/** Opens a scene once its properties are known, unless the user has gone elsewhere meanwhile. */
+async function openWith<Key extends SceneKey>(
+  key: Key,
+  findProperties: () => Promise<PropertiesOf<Key> | undefined>,
+): Promise<void> {
+  const startedFrom = currentScene();
+  const properties = await findProperties();
+  if (properties && currentScene() === startedFrom) openScene(key, properties);
+}
 
 export async function openScheduleTab(): Promise<void> {
   if (CommonData.getInstance().getHasScheduleScene()) return popToScene('schedule');
   const storage = AuthService.getInstance();
-  const storeId = await storage.getStoreId();
-  const serviceType = Number(await storage.getStoreServiceType());
-  openScene('schedule', { serviceType, storeId });
+  await openWith('schedule', async () => ({
+    storeId: await storage.getStoreId(),
+    serviceType: Number(await storage.getStoreServiceType()),
+  }));
 }
 
 export function openStaffTab(): void {
@@ -19,12 +30,12 @@ export function openStaffTab(): void {
 
 /** Real pay runs for a workplace that is linked to the payroll service, sample figures for any other. */
 export async function openPayrollTab(): Promise<void> {
-  const startedFrom = currentScene();
   const storage = AuthService.getInstance();
-  const storeId = (await storage.getStoreId()) ?? '';
-  const userId = (await storage.getUserId()) ?? '';
-  const reply = await getPayrollStoreId(userId, storeId).catch(() => undefined);
-  // The access layer has told the user of a failure; and who has gone elsewhere meanwhile stays there.
-  if (!reply || currentScene() !== startedFrom) return;
-  openScene('salaryTab', reply.response.authenticated ? { isReal: true, needToUpdate: true } : { isReal: false });
+  await openWith('salaryTab', async () => {
+    const storeId = (await storage.getStoreId()) ?? '';
+    const userId = (await storage.getUserId()) ?? '';
+    // The access layer has told the user of a failure.
+    const reply = await getPayrollStoreId(userId, storeId).catch(() => undefined);
+    return reply && (reply.response.authenticated ? { isReal: true, needToUpdate: true } : { isReal: false });
+  });
 }

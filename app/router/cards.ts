@@ -1,0 +1,49 @@
+/** What lies on the screen: every open scene, and a closed one for as long as it can still be seen. */
+import { observable } from './observable';
+import { openScenes, type OpenScene } from './openScenes';
+
+export interface Card {
+  readonly scene: OpenScene;
+  /** Sliding into or out of view; nothing for a card at rest. */
+  readonly motion?: 'in' | 'out';
+  readonly isClosed?: true;
+}
+
+/** Lowest first. */
+export const cards = observable<readonly Card[]>(openScenes.get().map((scene) => ({ scene })));
+
+/**
+ * When the scene below returns, the closed one slides off it. When another takes its place, that one slides over it.
+ * Of several scenes closed at once only the top one was to be seen: the others go at once.
+ */
+function layOut(): void {
+  const scenes = openScenes.get();
+  const top = scenes.at(-1)!;
+  const before = cards.get();
+  const formerTop = before.filter(({ isClosed }) => !isClosed).at(-1);
+  const isReturn = before.some(({ scene }) => scene === top);
+
+  const open = scenes.map(
+    (scene): Card => before.find((card) => card.scene === scene) ?? { scene, motion: scene === top ? 'in' : undefined },
+  );
+  const closed = before
+    .filter((card) => card.isClosed || (card === formerTop && !scenes.includes(card.scene)))
+    .map(({ scene, motion }): Card => ({ scene, motion: isReturn ? 'out' : motion, isClosed: true }));
+  cards.set(isReturn ? [...open, ...closed] : [...open.slice(0, -1), ...closed, ...open.slice(-1)]);
+}
+
+openScenes.subscribe(layOut);
+
+/** A card's slide has ended: out of view, or over whatever it has replaced. */
+export function settle(scene: OpenScene): void {
+  const before = cards.get();
+  const position = before.findIndex((card) => card.scene === scene);
+  const isGone = before[position]?.motion === 'out';
+  cards.set(
+    isGone
+      ? before.filter((card) => card.scene !== scene)
+      : before
+          .filter((card, index) => !card.isClosed || index >= position)
+          .map((card) => (card.scene === scene ? { ...card, motion: undefined } : card)),
+  );
+}
