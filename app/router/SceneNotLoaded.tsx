@@ -1,11 +1,14 @@
+import { useState } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 import { popScene } from '#/core/scenes';
 import { strings } from '#/core/texts/strings';
 import { FButton } from '#/ui/buttons/FButton';
 import { Palette, Typography } from '#/ui/theme';
+import { openScenes } from './openScenes';
 
 /** Stands in for a screen whose code could not be fetched. */
 export function SceneNotLoaded({ onRetry }: { onRetry: () => void }) {
+  const [canLeave] = useState(() => openScenes.get().length > 1);
   return (
     <View style={styles.page}>
       <Text accessibilityRole="alert" style={styles.message}>
@@ -14,9 +17,11 @@ export function SceneNotLoaded({ onRetry }: { onRetry: () => void }) {
       <FButton rounded bgColor={Palette.deepSkyBlue} style={styles.button} onPress={onRetry}>
         <FButton.MainText>{strings.checkAgain}</FButton.MainText>
       </FButton>
-      <FButton style={styles.button} onPress={() => popScene()}>
-        <Text style={styles.back}>{strings.backToPrevScene}</Text>
-      </FButton>
+      {canLeave && (
+        <FButton style={styles.button} onPress={() => popScene()}>
+          <Text style={styles.back}>{strings.backToPrevScene}</Text>
+        </FButton>
+      )}
     </View>
   );
 }

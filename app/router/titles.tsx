@@ -62,6 +62,7 @@ export function StoreClockTitle({ title = '' }: { title?: string }) {
 
 const styles = StyleSheet.create({
   box: {
+    flexShrink: 1,
     height: 44,
     marginTop: Platform.OS === 'ios' ? 0 : 5,
     alignItems: 'center',
