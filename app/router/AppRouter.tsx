@@ -8,9 +8,11 @@ import { listenToHost, showOpenScenesToHost } from '#/platform/host';
 import { cards } from './cards';
 import { openSceneKeys, openScenes, sceneRouter } from './openScenes';
 import { SceneCard } from './SceneCard';
+import { trackScene } from './tracking';
 
 connectRouter(sceneRouter);
 showOpenScenesToHost(openSceneKeys);
+trackScene(sceneRouter.current());
 
 // Before any screen listens, so that each is asked before the router.
 backKey.listen(() => {
@@ -23,7 +25,7 @@ backKey.listen(() => {
 // The host opens the scenes that no screen opens. It may be of another version and know others.
 listenToHost((event, body) => {
   if (event !== 'openScene') return;
-  const { key, props } = body as { key: SceneKey; props?: Record<string, unknown> };
+  const { key, props } = (body ?? {}) as { key: SceneKey; props?: Record<string, unknown> };
   if (sceneKeys.includes(key)) openScene(key, props);
 });
 
