@@ -1,7 +1,7 @@
 import { Image, StyleSheet, Text, TouchableOpacity, View } from 'react-native';
+import type { StaffListItem } from '#/api/clients/staff';
 import { openScene } from '#/core/scenes';
 import { strings } from '#/core/texts/strings';
-import type { LinkedStaff } from '#/features/staff/lists/payrollLinks';
 import { nameOf } from '#/features/staff/lists/peopleInOrder';
 import { textOf } from '#/features/staff/lists/textOf';
 import { BorderButton } from '#/ui/buttons/BorderButton';
@@ -10,7 +10,7 @@ import { Portrait } from '#/ui/profileImage/Portrait';
 import { fontFamily, Palette } from '#/ui/theme';
 
 interface JoiningPersonRowProps {
-  person: LinkedStaff;
+  person: StaffListItem;
   /** For somebody who asks to join. */
   onApprove?: () => void;
   onReject?: () => void;

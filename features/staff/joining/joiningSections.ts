@@ -1,9 +1,8 @@
 /** Everybody on the way into the workplace, by how far they have come. */
-import type { WebApplicantRecord } from '#/api/clients/staff';
+import type { StaffListItem, WebApplicantRecord } from '#/api/clients/staff';
 import { INVITATION_URL } from '#/core/configuration';
-import type { LinkedStaff } from '#/features/staff/lists/payrollLinks';
 
-export type JoiningRow = LinkedStaff | WebApplicantRecord;
+export type JoiningRow = StaffListItem | WebApplicantRecord;
 
 export interface JoiningSection {
   title: string;
@@ -17,7 +16,7 @@ const webDomain = INVITATION_URL.replace(/^https?:\/\//, '').replace(/\/.*$/, ''
 
 /** The sections in their fixed order, empty ones too. People keep the server's order; unknown states are left out. */
 export function joiningSections(
-  people: readonly LinkedStaff[],
+  people: readonly StaffListItem[],
   applicants: readonly WebApplicantRecord[],
 ): JoiningSection[] {
   const withStatus = (status: number) => people.filter((person) => person.status === status);

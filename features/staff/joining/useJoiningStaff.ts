@@ -1,10 +1,11 @@
 import { useRef, useState } from 'react';
-import { getZorvelUserId } from '#/api/clients/payrollTransfer';
+import { getZorvelUserId, type StaffLink } from '#/api/clients/payrollTransfer';
 import {
   deleteApplicants,
   getApplicants,
   getStaffList,
   joinRequestApproval,
+  type StaffListItem,
   type WebApplicantRecord,
 } from '#/api/clients/staff';
 import { getRoleId } from '#/api/clients/user';
@@ -12,7 +13,7 @@ import { hasPermissions, ROLE_ID_TYPE } from '#/core/roles';
 import { openScene } from '#/core/scenes';
 import { AuthService } from '#/core/storage/AuthService';
 import { strings } from '#/core/texts/strings';
-import { mergePayrollLinks, recordsOf, type LinkedStaff } from '#/features/staff/lists/payrollLinks';
+import { recordsOf, withPayrollLink } from '#/features/staff/lists/payrollLinks';
 import { nameOf } from '#/features/staff/lists/peopleInOrder';
 import { textOf } from '#/features/staff/lists/textOf';
 import { useStaffLoad } from '#/features/staff/lists/useStaffLoad';
@@ -25,6 +26,7 @@ interface JoiningStaff {
   /** What the signed-in user may do here. */
   roleId: number;
   sections: JoiningSection[];
+  links: readonly StaffLink[];
 }
 
 async function loadJoiningStaff(storeId: string): Promise<JoiningStaff> {
@@ -33,8 +35,8 @@ async function loadJoiningStaff(storeId: string): Promise<JoiningStaff> {
   const { staffList } = await getStaffList({ type: 3, store_id: storeId });
   const { response } = await getZorvelUserId(storeId);
   const { data: applicants } = await getApplicants(storeId);
-  const people = mergePayrollLinks(recordsOf(staffList), recordsOf(response?.storeStaffInfos));
-  return { storeId, roleId, sections: joiningSections(people, recordsOf(applicants)) };
+  const sections = joiningSections(recordsOf(staffList), recordsOf(applicants));
+  return { storeId, roleId, sections, links: recordsOf(response?.storeStaffInfos) };
 }
 
 const deciders = [ROLE_ID_TYPE.FULL, ROLE_ID_TYPE.MID];
@@ -81,14 +83,14 @@ export function useJoiningStaff() {
     setIsSending(false);
   };
 
-  const approve = (person: LinkedStaff) =>
+  const approve = (person: StaffListItem) =>
     decide((storeId) =>
       send(joinRequestApproval({ action: 1, store_id: storeId, user_id: person.user_id }), () =>
         tell(strings.approvalComplete, strings.formatString(strings.joinRequestApproved, nameOf(person))),
       ),
     );
 
-  const reject = (person: LinkedStaff) =>
+  const reject = (person: StaffListItem) =>
     decide(async (storeId) => {
       if (!(await confirmRefusal(nameOf(person)))) return;
       await send(joinRequestApproval({ action: 2, store_id: storeId, user_id: person.user_id }));
@@ -100,15 +102,17 @@ export function useJoiningStaff() {
     });
 
   /** Opens for every manager. The terms editor learns the role, because saving there approves the hire. */
-  const setTerms = (person: LinkedStaff) =>
-    joining &&
+  const setTerms = (person: StaffListItem) => {
+    if (!joining) return;
+    const linked = withPayrollLink(person, joining.links);
     openScene('staffInfoEdit', {
       store_id: joining.storeId,
-      user_info: person,
+      user_info: linked,
       isNewStaff: true,
-      storeStaffId: person.storeStaffId,
+      storeStaffId: linked.storeStaffId,
       roleId: joining.roleId,
     });
+  };
 
   return {
     ...load,

@@ -1,5 +1,6 @@
 import type { ReactNode } from 'react';
 import { FlatList, StyleSheet, Text, View } from 'react-native';
+import type { StaffListItem } from '#/api/clients/staff';
 import { Palette, Typography } from '#/ui/theme';
 import type { LinkedStaff } from './payrollLinks';
 import { StaffListFrame, StaffListHeader } from './StaffListFrame';
@@ -16,7 +17,17 @@ interface SearchableStaffListProps {
 
 /** The list of people in employment, or of those who have left. */
 export function SearchableStaffList({ list, emptyText, marksOf }: SearchableStaffListProps) {
-  const { people, fluctuation, isLoading, hasFailed, reload, search, open } = useSearchablePeople(list);
+  const { people, linked, fluctuation, isLoading, hasFailed, reload, search, open } = useSearchablePeople(list);
+
+  const renderRow = ({ item }: { item: StaffListItem }) => {
+    const person = linked(item);
+    return (
+      <StaffRow person={person} onPress={() => open(person)}>
+        {marksOf?.(person)}
+      </StaffRow>
+    );
+  };
+
   return (
     <StaffListFrame isLoading={isLoading}>
       <FlatList
@@ -36,11 +47,7 @@ export function SearchableStaffList({ list, emptyText, marksOf }: SearchableStaf
             <StaffSearchBox onSearch={search} />
           </StaffListHeader>
         }
-        renderItem={({ item }) => (
-          <StaffRow person={item} onPress={() => open(item)}>
-            {marksOf?.(item)}
-          </StaffRow>
-        )}
+        renderItem={renderRow}
         ListEmptyComponent={people && <Text style={styles.empty}>{emptyText}</Text>}
         ListFooterComponent={<View style={styles.footer} />}
       />

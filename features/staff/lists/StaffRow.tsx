@@ -1,9 +1,9 @@
 import type { ReactNode } from 'react';
 import { Image, StyleSheet, Text, TouchableOpacity, View } from 'react-native';
+import type { StaffListItem } from '#/api/clients/staff';
 import { ImageAssets } from '#/ui/images';
 import { PortraitNew } from '#/ui/profileImage/morePortraits';
 import { containerML, containerMR, fontFamily, Palette } from '#/ui/theme';
-import type { LinkedStaff } from './payrollLinks';
 import { nameOf, summaryLine } from './peopleInOrder';
 import { textOf } from './textOf';
 
@@ -11,7 +11,7 @@ import { textOf } from './textOf';
 export const staffRowHeight = 72;
 
 interface StaffRowProps {
-  person: LinkedStaff;
+  person: StaffListItem;
   onPress: () => void;
   /** Marks at the row's end. */
   children?: ReactNode;

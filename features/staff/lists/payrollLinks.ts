@@ -13,18 +13,12 @@ export function recordsOf<Entry>(list: readonly Entry[] | null | undefined): Ent
 }
 
 /**
- * Lays each person's link over the person; where several links name the same user the first one counts. A person
- * without a link stays as the server sent it.
+ * Lays the first link that names the person over the person; without one the person stays as the server sent it.
+ * Meant for the few rows on screen: of ten thousand people most are never looked up.
  */
-export function mergePayrollLinks(people: readonly StaffListItem[], links: readonly StaffLink[]): LinkedStaff[] {
-  const linkByUser = new Map<number, StaffLink>();
-  for (const link of links) {
-    if (!linkByUser.has(link.kelvoUserId)) linkByUser.set(link.kelvoUserId, link);
-  }
-  return people.map((person) => {
-    const link = linkByUser.get(person.user_id);
-    if (!link) return person;
-    const { isPayrollAdmin, isAssociateZorvelService, storeStaffId, staffInfoId, settingMapperId } = link;
-    return { ...person, isPayrollAdmin, isAssociateZorvelService, storeStaffId, staffInfoId, settingMapperId };
-  });
+export function withPayrollLink(person: StaffListItem, links: readonly StaffLink[]): LinkedStaff {
+  const link = links.find(({ kelvoUserId }) => kelvoUserId === person.user_id);
+  if (!link) return person;
+  const { isPayrollAdmin, isAssociateZorvelService, storeStaffId, staffInfoId, settingMapperId } = link;
+  return { ...person, isPayrollAdmin, isAssociateZorvelService, storeStaffId, staffInfoId, settingMapperId };
 }

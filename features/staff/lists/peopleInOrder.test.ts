@@ -1,6 +1,6 @@
 import type { StaffLink } from '#/api/clients/payrollTransfer';
 import type { StaffListItem } from '#/api/clients/staff';
-import { mergePayrollLinks, recordsOf } from './payrollLinks';
+import { recordsOf, withPayrollLink } from './payrollLinks';
 import { findByName, sortByName, summaryLine } from './peopleInOrder';
 
 const person = (fields: object) => fields as StaffListItem;
@@ -32,7 +32,9 @@ test.each([
 
 test('each person gets the first link that names them; others stay as they were sent', () => {
   const link = (kelvoUserId: number, storeStaffId: number) => ({ kelvoUserId, storeStaffId }) as StaffLink;
-  const [linked, unlinked] = mergePayrollLinks(named('Kim', 'Park'), [link(0, 70), link(0, 71), link(5, 72)]);
+  const [linked, unlinked] = named('Kim', 'Park').map((someone) => {
+    return withPayrollLink(someone, [link(5, 72), link(0, 70), link(0, 71)]);
+  });
   expect(linked).toMatchObject({ user_id: 0, user_name: 'Kim', storeStaffId: 70 });
   expect(unlinked).toEqual({ user_id: 1, user_name: 'Park' });
 });

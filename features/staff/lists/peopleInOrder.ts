@@ -6,8 +6,17 @@ const collator = new Intl.Collator();
 
 export const nameOf = (person: Pick<StaffListItem, 'user_name'>) => textOf(person.user_name);
 
+const byCharacters = (one: StaffListItem, other: StaffListItem) => {
+  const [name, otherName] = [nameOf(one), nameOf(other)];
+  return name < otherName ? -1 : Number(name > otherName);
+};
+
+/**
+ * In the order of the language. Comparing by language is slow, and sorting by the bare characters first leaves it
+ * little to do: within one script the two mostly agree.
+ */
 export function sortByName<Person extends StaffListItem>(people: readonly Person[]): Person[] {
-  return people.toSorted((one, other) => collator.compare(nameOf(one), nameOf(other)));
+  return [...people].sort(byCharacters).sort((one, other) => collator.compare(nameOf(one), nameOf(other)));
 }
 
 /** Those whose name contains the text, whatever its case, in the order they had. */

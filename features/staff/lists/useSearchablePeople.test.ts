@@ -22,6 +22,11 @@ async function showPeople(list: 'working' | 'retired') {
   return result;
 }
 
+async function reload(list: Awaited<ReturnType<typeof showPeople>>) {
+  await act(async () => list.current.reload());
+  await waitFor(() => expect(list.current.isLoading).toBe(false));
+}
+
 beforeEach(() => {
   jest.clearAllMocks();
   getRollsStatList.mockResolvedValue({ return_code: 200, data: { staffStatVO: [], staff_stat_standard_time: 5 } });
@@ -37,10 +42,9 @@ test('of two loads the one started last is shown, whichever ends last', async ()
   getStaffList.mockReturnValueOnce(new Promise((resolve) => (answerSlowly = resolve)));
   getStaffList.mockResolvedValueOnce(staff('new'));
   await act(async () => list.current.reload());
-  await act(async () => list.current.reload());
+  await reload(list);
   await act(async () => answerSlowly(staff('old')));
   expect(namesOf(list.current.people)).toEqual(['new']);
-  expect(list.current.isLoading).toBe(false);
 });
 
 test('a search holds until the next load; a failed load leaves everything as it was', async () => {
@@ -51,12 +55,12 @@ test('a search holds until the next load; a failed load leaves everything as it 
   getStaffList.mockRejectedValueOnce('refused');
   getStaffList.mockResolvedValueOnce({} as Reply);
   for (const _reply of ['refused', 'without a list']) {
-    await act(async () => list.current.reload());
+    await reload(list);
     expect(namesOf(list.current.people)).toEqual(['Park']);
     expect(list.current.hasFailed).toBe(true);
   }
 
-  await act(async () => list.current.reload());
+  await reload(list);
   expect(namesOf(list.current.people)).toEqual(['Kim', 'Park']);
   expect(list.current.hasFailed).toBe(false);
 });
@@ -68,7 +72,7 @@ test.each([
   const open = jest.fn();
   connectRouter({ open } as Partial<SceneRouter> as SceneRouter);
   const list = await showPeople(name);
-  const [linked, unlinked] = list.current.people!;
+  const [linked, unlinked] = list.current.people!.map(list.current.linked);
 
   act(() => list.current.open(unlinked!));
   expect(jest.mocked(showAlert).mock.calls).toEqual([['', 'storeStaffId is not Exist', expect.anything()]]);

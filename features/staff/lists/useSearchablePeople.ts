@@ -1,23 +1,34 @@
 import { useState } from 'react';
-import { getZorvelUserId } from '#/api/clients/payrollTransfer';
-import { getStaffList } from '#/api/clients/staff';
+import { getZorvelUserId, type StaffLink } from '#/api/clients/payrollTransfer';
+import { getStaffList, type StaffListItem } from '#/api/clients/staff';
 import { hasPermissions, ROLE_ID_TYPE } from '#/core/roles';
 import { openScene } from '#/core/scenes';
 import { strings } from '#/core/texts/strings';
 import { showAlert } from '#/platform/alert';
-import { mergePayrollLinks, recordsOf, type LinkedStaff } from './payrollLinks';
+import { recordsOf, withPayrollLink, type LinkedStaff } from './payrollLinks';
 import { findByName, sortByName } from './peopleInOrder';
 import { useStaffLoad } from './useStaffLoad';
 
-type People = readonly LinkedStaff[];
+type People = readonly StaffListItem[];
+
+interface LoadedPeople {
+  storeId: string;
+  everybody: People;
+  links: readonly StaffLink[];
+}
 
 export type SearchableList = 'working' | 'retired';
 
-async function loadPeople(storeId: string, list: SearchableList): Promise<{ storeId: string; everybody: People }> {
+/** Thousands of names take a moment to sort: the next call is on its way by then. */
+async function sortWhileWaiting(staffList: StaffListItem[]): Promise<StaffListItem[]> {
+  await new Promise((resolve) => setTimeout(resolve, 0));
+  return sortByName(recordsOf(staffList));
+}
+
+async function loadPeople(storeId: string, list: SearchableList): Promise<LoadedPeople> {
   const { staffList } = await getStaffList({ type: list === 'working' ? 1 : 2, store_id: storeId });
-  const { response } = await getZorvelUserId(storeId);
-  const links = recordsOf(response?.storeStaffInfos);
-  return { storeId, everybody: mergePayrollLinks(sortByName(recordsOf(staffList)), links) };
+  const [everybody, { response }] = await Promise.all([sortWhileWaiting(staffList), getZorvelUserId(storeId)]);
+  return { storeId, everybody, links: recordsOf(response?.storeStaffInfos) };
 }
 
 const managerRoles = [ROLE_ID_TYPE.FULL, ROLE_ID_TYPE.MID, ROLE_ID_TYPE.VIEW];
@@ -54,6 +65,7 @@ export function useSearchablePeople(list: SearchableList) {
   return {
     ...load,
     people: shown,
+    linked: (person: StaffListItem): LinkedStaff => withPayrollLink(person, loaded?.links ?? []),
     search: (text: string) => everybody && setSearch({ among: everybody, found: findByName(everybody, text) }),
     open: (person: LinkedStaff) => loaded && openStaffInfo(person, loaded.storeId, list),
   };
