@@ -31,6 +31,11 @@ const config: ExpoConfig = {
     // They declare what the app may ask the user for: the position, and to save pictures.
     ['expo-location', { locationAlwaysAndWhenInUsePermission: false, locationAlwaysPermission: false }],
     ['expo-media-library', { granularPermissions: [] }],
+    // Android tells only apps that ask for it whether there is a dialler.
+    [
+      'expo-build-properties',
+      { android: { manifestQueries: { intent: [{ action: 'VIEW', data: { scheme: 'tel' } }] } } },
+    ],
   ],
   extra: { build: buildConfiguration() },
 };
