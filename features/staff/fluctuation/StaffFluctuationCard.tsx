@@ -78,7 +78,7 @@ const styles = StyleSheet.create({
     color: Palette.metallicBlue,
   },
   chart: { marginTop: 30 },
-  accuracy: { paddingHorizontal: 16, fontFamily, fontSize: 12, color: Palette.metallicBlue },
+  accuracy: { paddingHorizontal: 8, fontFamily, fontSize: 12, textAlign: 'center', color: Palette.metallicBlue },
   legend: { flexDirection: 'row', flexWrap: 'wrap', justifyContent: 'center', marginTop: 16 },
   legendItem: { flexDirection: 'row', alignItems: 'center', gap: 10, marginRight: 15 },
   legendText: { fontFamily, fontSize: 12, color: Palette.black },

@@ -1,6 +1,8 @@
+import { createElement, type ReactNode } from 'react';
 import { act, renderHook, waitFor } from '@testing-library/react-native';
 import { getZorvelUserId, type StaffLink } from '#/api/clients/payrollTransfer';
 import * as staffClient from '#/api/clients/staff';
+import { OwnSceneContext, type OwnScene } from '#/core/ownScene';
 import { connectRouter, type SceneRouter } from '#/core/scenes';
 import { showAlert } from '#/platform/alert';
 import { useSearchablePeople } from './useSearchablePeople';
@@ -11,13 +13,16 @@ jest.mock('#/api/clients/staff', () => ({ getRollsStatList: jest.fn(), getStaffL
 
 const { getRollsStatList, getStaffList } = jest.mocked(staffClient);
 
+const sceneOnTop: OwnScene = { number: 1, isOnTop: () => true, listenToRefresh: () => () => {} };
+
 type Reply = Awaited<ReturnType<typeof getStaffList>>;
 const staff = (...names: string[]) =>
   ({ staffList: names.map((user_name, user_id) => ({ user_id, user_name, role_id: 8 })) }) as Reply;
 const namesOf = (people: readonly { user_name: string }[] = []) => people.map(({ user_name }) => user_name);
 
-async function showPeople(list: 'working' | 'retired') {
-  const { result } = renderHook(() => useSearchablePeople(list));
+async function showPeople(list: 'working' | 'retired', scene = sceneOnTop) {
+  const wrapper = ({ children }: { children: ReactNode }) => createElement(OwnSceneContext, { value: scene }, children);
+  const { result } = renderHook(() => useSearchablePeople(list), { wrapper });
   await waitFor(() => expect(result.current.isLoading).toBe(false));
   return result;
 }
@@ -63,6 +68,15 @@ test('a search holds until the next load; a failed load leaves everything as it 
   await reload(list);
   expect(namesOf(list.current.people)).toEqual(['Kim', 'Park']);
   expect(list.current.hasFailed).toBe(false);
+});
+
+test('the list is loaded again each time the scene is told to update', async () => {
+  let refresh: Parameters<OwnScene['listenToRefresh']>[0] = () => {};
+  await showPeople('working', { ...sceneOnTop, listenToRefresh: (listener) => ((refresh = listener), () => {}) });
+  for (const change of [{ needToUpdate: true }, { needToUpdate: true }, { needToUpdate: false }, { title: 'x' }]) {
+    await act(async () => refresh(change));
+  }
+  expect(getRollsStatList).toHaveBeenCalledTimes(3);
 });
 
 test.each([
