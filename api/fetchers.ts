@@ -32,16 +32,10 @@ async function headersFor(contentType: string): Promise<Record<string, string>> 
 }
 
 async function readReply(address: string, request: RequestInit): Promise<ServerReply | null> {
-  let response: Response;
   try {
-    response = await fetch(address, request);
-  } catch {
-    throw new Error(strings.checkYourNetwork);
-  }
-  try {
-    return await errorHandler.validateResponse(response);
+    return await errorHandler.validateResponse(await fetch(address, request));
   } catch (error) {
-    // The connection broke off within the reply; the platform's words for it are none for the user.
+    // The platform's word for a connection that failed or broke off.
     throw error instanceof TypeError ? new Error(strings.checkYourNetwork) : error;
   }
 }

@@ -1,0 +1,23 @@
+/* What the toolkit itself costs: a stack of scenes that show one line of text. */
+import { createNavigationContainerRef, NavigationContainer, StackActions } from '@react-navigation/native';
+import { createStackNavigator } from '@react-navigation/stack';
+import { registerRootComponent } from 'expo';
+import { Text } from 'react-native';
+
+const Stack = createStackNavigator();
+const navigation = createNavigationContainerRef();
+
+window.empty = {
+  open: (name) => navigation.dispatch(StackActions.push('scene', { name })),
+  close: () => navigation.dispatch(StackActions.pop()),
+};
+
+const Scene = ({ route }) => <Text>Scene {route.params?.name ?? 0}</Text>;
+
+registerRootComponent(() => (
+  <NavigationContainer ref={navigation}>
+    <Stack.Navigator screenOptions={{ animation: 'none' }}>
+      <Stack.Screen name="scene" component={Scene} />
+    </Stack.Navigator>
+  </NavigationContainer>
+));
