@@ -26,14 +26,21 @@ function checkNode() {
 }
 
 function install() {
-  const lock = createHash('sha256').update(fs.readFileSync(path.join(__dirname, 'package-lock.json'))).digest('hex');
+  const lock = createHash('sha256')
+    .update(fs.readFileSync(path.join(__dirname, 'package-lock.json')))
+    .digest('hex');
   const marker = path.join(__dirname, 'node_modules/.installed');
   if (fs.existsSync(marker) && fs.readFileSync(marker, 'utf8') === lock) return;
   console.log('Installing packages …');
   const log = path.join(__dirname, 'install.log');
   const output = fs.openSync(log, 'w');
-  const npm = spawnSync('npm', ['install', '--no-save'], { cwd: __dirname, stdio: ['ignore', output, output], shell: process.platform === 'win32' });
-  if (npm.status !== 0) stop('The packages could not be installed. Check the connection to the package registry; install.log tells more.');
+  const npm = spawnSync('npm', ['install', '--no-save'], {
+    cwd: __dirname,
+    stdio: ['ignore', output, output],
+    shell: process.platform === 'win32',
+  });
+  if (npm.status !== 0)
+    stop('The packages could not be installed. Check the connection to the package registry; install.log tells more.');
   fs.unlinkSync(log);
   fs.writeFileSync(marker, lock);
 }
@@ -44,9 +51,12 @@ const environment = Object.assign({}, process.env, {
   PORT: String(port),
 });
 
-/** Runs a script of a package with this Node and settles with its exit code. */
-function run(script, args, options) {
-  const child = spawn(process.execPath, [require.resolve(script)].concat(args), {
+/** Runs a package's command with this Node and settles with its exit code. */
+function run(name, args, options) {
+  const folder = path.join(__dirname, 'node_modules', name);
+  const { bin } = JSON.parse(fs.readFileSync(path.join(folder, 'package.json'), 'utf8'));
+  const command = typeof bin === 'string' ? bin : bin[name] || bin.tsc;
+  const child = spawn(process.execPath, [path.join(folder, command)].concat(args), {
     cwd: __dirname,
     env: environment,
     stdio: 'inherit',
@@ -56,12 +66,16 @@ function run(script, args, options) {
   return new Promise((resolve) => child.on('exit', (code) => resolve(code === null ? 1 : code)));
 }
 
-const expo = (args) => run('expo/bin/cli', args);
+const expo = (args) => run('expo', args);
 
 function checkPort() {
   return new Promise((resolve) => {
     const probe = net.createServer();
-    probe.once('error', () => stop(`Port ${port} is taken. Stop what uses it, or choose another: PORT=${port + 1} npm ${process.argv[2] === 'start' ? 'start' : 'run ' + process.argv[2]}`));
+    probe.once('error', () =>
+      stop(
+        `Port ${port} is taken. Stop what uses it, or choose another: PORT=${port + 1} npm ${process.argv[2] === 'start' ? 'start' : 'run ' + process.argv[2]}`,
+      ),
+    );
     probe.listen(port, () => probe.close(resolve));
   });
 }
@@ -72,7 +86,9 @@ async function announce() {
     try {
       const page = await (await fetch(address)).text();
       const scripts = [...page.matchAll(/<script src="([^"]+)"/g)];
-      const replies = await Promise.all(scripts.map(([, source]) => fetch(new URL(source.replace(/&amp;/g, '&'), address))));
+      const replies = await Promise.all(
+        scripts.map(([, source]) => fetch(new URL(source.replace(/&amp;/g, '&'), address))),
+      );
       await Promise.all(replies.map((reply) => reply.arrayBuffer()));
       if (scripts.length > 0 && replies.every((reply) => reply.ok)) return console.log('ready ' + address);
     } catch {
@@ -107,13 +123,13 @@ async function buildForBrowser() {
   if (code !== 0) stop('The web bundle could not be built; the reason stands above.');
 }
 
-const typeScript = (file, args) => run('tsx/cli', [file].concat(args || []));
+const typeScript = (file, args) => run('tsx', [file].concat(args || []));
 
 async function jest(name, args) {
   fs.mkdirSync(cache, { recursive: true });
   const report = path.join(cache, name + '.json');
   fs.rmSync(report, { force: true });
-  return run('jest/bin/jest', ['--json', '--outputFile=' + report].concat(args), {
+  return run('jest', ['--json', '--outputFile=' + report].concat(args), {
     // The report also goes to the file; on the screen only the readable form is wanted.
     stdio: ['inherit', 'ignore', 'inherit'],
   });
@@ -127,8 +143,8 @@ const commands = {
   },
   async test() {
     const codes = await Promise.all([
-      run('typescript/bin/tsc', ['--noEmit']),
-      run('eslint/bin/eslint.js', ['.', '--max-warnings', '0', '--cache', '--cache-location', path.join(cache, 'eslint')]),
+      run('typescript', ['--noEmit']),
+      run('eslint', ['.', '--max-warnings', '0', '--cache', '--cache-location', path.join(cache, 'eslint')]),
       jest('tests', process.argv.slice(3)),
     ]);
     return Math.max(...codes);
@@ -147,7 +163,9 @@ const commands = {
   async count() {
     const reports = ['tests', 'journeys'].map((name) => {
       const report = path.join(cache, name + '.json');
-      return fs.existsSync(report) ? JSON.parse(fs.readFileSync(report, 'utf8')) : { numPassedTests: 0, numFailedTests: 1 };
+      return fs.existsSync(report)
+        ? JSON.parse(fs.readFileSync(report, 'utf8'))
+        : { numPassedTests: 0, numFailedTests: 1 };
     });
     const sum = (member) => reports.reduce((total, report) => total + (report[member] || 0), 0);
     // A file that does not even start counts as one failed test.

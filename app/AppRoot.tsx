@@ -38,8 +38,8 @@ export class AppRoot extends Component<LaunchProperties> {
       <Provider store={appStore}>
         <SafeAreaProvider>
           <AppLayers>
-          <AppRouter />
-        </AppLayers>
+            <AppRouter />
+          </AppLayers>
         </SafeAreaProvider>
       </Provider>
     );

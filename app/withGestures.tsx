@@ -1,14 +1,13 @@
 import type { ComponentType } from 'react';
 import { StyleSheet } from 'react-native';
-import { GestureHandlerRootView } from 'react-native-gesture-handler';
+import { GestureRoot } from '#/platform/GestureRoot';
 
-/** The touch-gesture system works below this view only. */
 export function withGestures<Properties extends object>(Root: ComponentType<Properties>) {
-  return function GestureRoot(properties: Properties) {
+  return function RootWithGestures(properties: Properties) {
     return (
-      <GestureHandlerRootView style={styles.fill}>
+      <GestureRoot style={styles.fill}>
         <Root {...properties} />
-      </GestureHandlerRootView>
+      </GestureRoot>
     );
   };
 }

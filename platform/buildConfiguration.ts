@@ -4,7 +4,8 @@ import { Platform } from 'react-native';
 const entries = (Constants.expoConfig?.extra?.build ?? {}) as Record<string, string | undefined>;
 
 /** Where the stand-in back ends are found: beside the page in a browser, on the developer's machine from a phone. */
-const standinOrigin = Platform.OS === 'web' && typeof location !== 'undefined' ? location.origin : 'http://localhost:8081';
+const standinOrigin =
+  Platform.OS === 'web' && typeof location !== 'undefined' ? location.origin : 'http://localhost:8081';
 
 /** A named text fixed when the app was built; empty when the build has none. */
 export function buildEntry(name: string): string {

@@ -2,13 +2,13 @@
 import { clockAwareTitle, plainTitle } from '#/app/router/titles';
 import type { SceneKey } from '#/core/scenes';
 import { strings } from '#/core/texts/strings';
+import { MainStoreListScreen } from '#/features/workplaces/mainStoreList/MainStoreListScreen';
 import { NavSupportButton, TrackedBackButton, TrackedCloseButton } from '#/ui/navigation/navButtons';
 import type { SceneRows } from './sceneRow';
 
 export const workplaceScenes = {
-  mainStoreList: {
-    screen: async () => (await import('#/features/workplaces/mainStoreList/MainStoreListScreen')).MainStoreListScreen,
-  },
+  // The app's first scene: its code is needed at once, so it comes with the router's.
+  mainStoreList: { screen: async () => MainStoreListScreen },
   addMainStore: {
     screen: async () => (await import('#/features/workplaces/addMainStore/AddMainStoreScreen')).AddMainStoreScreen,
   },

@@ -13,8 +13,15 @@ export function showHostScreen(title: string, detail: string, onReturn: () => vo
   cover.setAttribute('aria-label', 'Host screen');
   cover.style.cssText =
     'border:0;margin:0;width:100vw;height:100vh;max-width:none;max-height:none;background:#171e26;color:#fff;font:16px/24px system-ui,"NanumGothic",sans-serif';
-  const card = element('div', 'height:100%;display:flex;flex-direction:column;align-items:center;justify-content:center;gap:12px');
-  const button = element('button', 'padding:12px 20px;border:0;border-radius:8px;background:#007dff;color:#fff;font:inherit', 'Return to the app');
+  const card = element(
+    'div',
+    'height:100%;display:flex;flex-direction:column;align-items:center;justify-content:center;gap:12px',
+  );
+  const button = element(
+    'button',
+    'padding:12px 20px;border:0;border-radius:8px;background:#007dff;color:#fff;font:inherit',
+    'Return to the app',
+  );
   button.addEventListener('click', onReturn);
   card.append(
     element('small', 'opacity:.6', 'Screen of the host app'),
@@ -37,7 +44,10 @@ export function showPhone(): void {
   frame.src = location.href;
   frame.title = 'Phone';
   frame.style.cssText = `width:390px;height:${Math.min(844, window.innerHeight - 40)}px;border:8px solid #171e26;border-radius:36px;background:#fff`;
-  const page = element('body', 'height:100%;margin:0;display:flex;align-items:center;justify-content:center;background:#e4f1fe');
+  const page = element(
+    'body',
+    'height:100%;margin:0;display:flex;align-items:center;justify-content:center;background:#e4f1fe',
+  );
   page.append(frame);
   // Without its root element the app does not start a second time out here.
   document.body = page;

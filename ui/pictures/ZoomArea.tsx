@@ -1,97 +1,14 @@
-import { useState, type ReactNode } from 'react';
-import { Animated, StyleSheet, View } from 'react-native';
-import { Gesture, GestureDetector } from 'react-native-gesture-handler';
-import { keepInBox, unzoomed, zoomAt, type Rectangle, type Size, type Zoom } from './pinchZoom';
+import { lazy, Suspense } from 'react';
+import type { ZoomAreaProps } from './ZoomingArea';
 
-interface ZoomAreaProps {
-  /** How the empty space above and below the picture is shared out. */
-  above?: number;
-  below?: number;
-  /** The picture. Moving it about stops at its edges. */
-  children: ReactNode;
-}
-
-const doubleTapFactor = 2.5;
-
-/** Answers the fingers without drawing the screen anew: only the content's transform follows them. */
-function createZooming() {
-  const values = { scale: new Animated.Value(1), x: new Animated.Value(0), y: new Animated.Value(0) };
-  let box: Size = { width: 0, height: 0 };
-  let picture: Rectangle = { x: 0, y: 0, width: 0, height: 0 };
-  let zoom = unzoomed;
-  let start = unzoomed;
-
-  const goTo = (wanted: Zoom, duration = 0) => {
-    zoom = keepInBox(wanted, box, picture);
-    const moves = (['scale', 'x', 'y'] as const).map((name) =>
-      Animated.timing(values[name], { toValue: zoom[name], duration, useNativeDriver: false }),
-    );
-    Animated.parallel(moves).start();
-  };
-  const rememberStart = () => {
-    start = zoom;
-  };
-
-  const pinch = Gesture.Pinch()
-    .onStart(rememberStart)
-    .onUpdate(({ scale, focalX, focalY }) => goTo(zoomAt(start, scale, { x: focalX, y: focalY }, box)));
-  const move = Gesture.Pan()
-    .maxPointers(1)
-    .onStart(rememberStart)
-    .onUpdate(({ translationX, translationY }) =>
-      goTo({ ...zoom, x: start.x + translationX, y: start.y + translationY }),
-    );
-  const doubleTap = Gesture.Tap()
-    .numberOfTaps(2)
-    .onEnd((point) => goTo(zoom.scale > 1 ? unzoomed : zoomAt(zoom, doubleTapFactor, point, box), 200));
-
-  return {
-    gesture: Gesture.Simultaneous(pinch, move, doubleTap),
-    transform: [{ translateX: values.x }, { translateY: values.y }, { scale: values.scale }],
-    measureBox(size: Size) {
-      box = size;
-      goTo(zoom);
-    },
-    measurePicture(place: Rectangle) {
-      picture = place;
-      goTo(zoom);
-    },
-    /** A mouse wheel takes the part of the fingers. */
-    turnWheel({ deltaY, clientX, clientY, currentTarget }: WheelTurn) {
-      const { left, top } = currentTarget.getBoundingClientRect();
-      goTo(zoomAt(zoom, 1.002 ** -deltaY, { x: clientX - left, y: clientY - top }, box));
-    },
-  };
-}
-
-interface WheelTurn {
-  deltaY: number;
-  clientX: number;
-  clientY: number;
-  currentTarget: { getBoundingClientRect(): { left: number; top: number } };
-}
+/** The code of the gestures is large, so it comes with the first picture that can be zoomed. */
+const ZoomingArea = lazy(async () => ({ default: (await import('./ZoomingArea')).ZoomingArea }));
 
 /** Fills its place. What it holds can be zoomed with two fingers, a double tap or a mouse wheel, and then moved about. */
-export function ZoomArea({ above = 1, below = 1, children }: ZoomAreaProps) {
-  const [zooming] = useState(createZooming);
+export function ZoomArea(properties: ZoomAreaProps) {
   return (
-    <GestureDetector gesture={zooming.gesture}>
-      <View
-        style={styles.area}
-        onLayout={({ nativeEvent }) => zooming.measureBox(nativeEvent.layout)}
-        {...({ onWheel: zooming.turnWheel } as object)}
-      >
-        <Animated.View style={[styles.content, { transform: zooming.transform }]}>
-          <View style={{ flex: above }} />
-          <View onLayout={({ nativeEvent }) => zooming.measurePicture(nativeEvent.layout)}>{children}</View>
-          <View style={{ flex: below }} />
-        </Animated.View>
-      </View>
-    </GestureDetector>
+    <Suspense>
+      <ZoomingArea {...properties} />
+    </Suspense>
   );
 }
-
-const styles = StyleSheet.create({
-  area: { flex: 1, overflow: 'hidden' },
-  content: { flex: 1, alignItems: 'center' },
-});
