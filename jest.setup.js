@@ -1,20 +1,17 @@
 /* Tests run with the stand-ins' configuration, a store in memory and no host. */
+const { NativeModules } = require('react-native');
+
+const secureValues = new Map();
+NativeModules.RNSensitiveInfo = {
+  getItem: async (key) => secureValues.get(key) ?? null,
+  setItem: async (key, value) => void secureValues.set(key, value),
+  deleteItem: async (key) => void secureValues.delete(key),
+  getAllItems: async () => Object.fromEntries(secureValues),
+};
 jest.mock('expo-constants', () => ({
   __esModule: true,
   default: { expoConfig: { version: '1.0.0', extra: { build: require('./standin/configuration.json') } } },
 }));
-jest.mock('react-native-sensitive-info', () => {
-  const values = new Map();
-  return {
-    __esModule: true,
-    default: {
-      getItem: async (key) => values.get(key) ?? null,
-      setItem: async (key, value) => void values.set(key, value),
-      deleteItem: async (key) => void values.delete(key),
-      getAllItems: async () => Object.fromEntries(values),
-    },
-  };
-});
 jest.mock('react-native-device-info', () => ({
   __esModule: true,
   default: {

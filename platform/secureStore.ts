@@ -1,6 +1,14 @@
 /** The platform's secure key-value store that the app shares with its host. Values are texts; a missing key gives null. */
-import SensitiveInfo from 'react-native-sensitive-info';
+import { NativeModules } from 'react-native';
+import type * as SecureKeyValueStore from 'react-native-sensitive-info';
 import { buildEntry } from './buildConfiguration';
+
+/**
+ * The library's native part, asked without the library's own wrapper: that copies the functions of the module, which
+ * today's React Native only makes when they are read, and so ends up empty. Later versions of the library know no named
+ * Android file.
+ */
+const nativeStore = NativeModules.RNSensitiveInfo as typeof SecureKeyValueStore;
 
 /** The host keeps its values under the same two names: one for Android, one for iOS. */
 const store = {
@@ -9,19 +17,19 @@ const store = {
 };
 
 export async function readSecure(key: string): Promise<string | null> {
-  return (await SensitiveInfo.getItem(key, store)) ?? null;
+  return (await nativeStore.getItem(key, store)) ?? null;
 }
 
 export async function writeSecure(key: string, value: string): Promise<void> {
-  await SensitiveInfo.setItem(key, value, store);
+  await nativeStore.setItem(key, value, store);
 }
 
 export async function deleteSecure(key: string): Promise<void> {
-  await SensitiveInfo.deleteItem(key, store);
+  await nativeStore.deleteItem(key, store);
 }
 
 export async function secureKeys(): Promise<string[]> {
-  const items = (await SensitiveInfo.getAllItems(store)) as unknown;
-  if (Array.isArray(items)) return (items.flat() as { key: string }[]).map((item) => item.key);
-  return Object.keys(items as object);
+  // Android gives a record where iOS gives a list in a list.
+  const items: object = await nativeStore.getAllItems(store);
+  return Array.isArray(items) ? items.flat().map(({ key }: { key: string }) => key) : Object.keys(items);
 }

@@ -1,4 +1,4 @@
-import SensitiveInfo from 'react-native-sensitive-info';
+import { NativeModules } from 'react-native';
 import { AuthService } from './AuthService';
 import { getItemFromAsync, setItemToAsync } from './plainStore';
 
@@ -35,7 +35,7 @@ test('quick writes to one workplace lose nothing, and broken records count as em
 });
 
 test('a failing store gives no value, never its error', async () => {
-  const fail = jest.spyOn(SensitiveInfo, 'getItem').mockRejectedValue(new Error('locked'));
+  const fail = jest.spyOn(NativeModules.RNSensitiveInfo, 'getItem').mockRejectedValue(new Error('locked'));
   expect(await storage.getSecret()).toBeNull();
   expect(await storage.getAuthType()).toBeNull();
   await expect(storage.getCrashHistoryFlag()).rejects.toThrow('locked');
