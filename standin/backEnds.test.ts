@@ -65,8 +65,17 @@ const { storeStaffId, staffInfoId, settingMapperId } = {
   staffInfoId: 62_002,
   settingMapperId: 72_002,
 };
-const terms = {
+const terms: staff.EmploymentTermsRequest = {
   ...person,
+  first: false,
+  note: '',
+  break_time_id: 0,
+  contract_days: 1,
+  contract_hours: '8.00',
+  contract_start_date: '2026-01-05',
+  probation_start_date: '2026-01-05',
+  _used_contract_period: false,
+  _used_probation_period: false,
   department: '매장',
   rank: '바리스타',
   employment_type: 1,
@@ -101,6 +110,8 @@ const counts = { late_count: null, absence_count: null, working_day: null };
 const leave = { total_count: 12, use_count: 0, use_previous_schedule: false } as const;
 const year = new Date().getFullYear();
 
+const invitationId = async () => (await invitations.getStoreInvitation(cafe)).data[0]!.invitationCodeId;
+
 const calls: Record<string, () => Promise<unknown>> = {
   getProfile: () => user.getProfile(),
   getRoleId: () => user.getRoleId(1001, cafe),
@@ -134,6 +145,8 @@ const calls: Record<string, () => Promise<unknown>> = {
   removeManager: () => removeManager({ store_id: 201, user_id: 3003 }),
   getStoreInvitation: () => invitations.getStoreInvitation(cafe),
   inviteStoreInvitation: () => invitations.inviteStoreInvitation(cafe, { email: 'new@kelvo.example', roleId: 16 }),
+  retryInviteStoreInvitation: async () => invitations.retryInviteStoreInvitation(cafe, await invitationId()),
+  deleteStoreCode: async () => invitations.deleteStoreCode(cafe, await invitationId()),
   inviteCodeValidate: () => invitations.inviteCodeValidate(303, { invitationCode: 'KELVO1' }),
 
   getStoreGroup: () => creation.getStoreGroup(),
@@ -206,6 +219,11 @@ const calls: Record<string, () => Promise<unknown>> = {
       store_id: cafe,
       user_id: null,
     }),
+  updateRequestExtraRolls: async () => {
+    const [asked] = (await records.getRequestExtraRollsList({ store_id: 201 })).entities;
+    const decision = { ...asked, decision_status: 'CONFIRM', memo: '' } as records.OvertimeDecision;
+    return records.updateRequestExtraRolls(decision);
+  },
 
   getZorvelUserId: () => payroll.getZorvelUserId(cafe),
   getPayrollStoreId: () => payroll.getPayrollStoreId(1001, cafe),
@@ -224,6 +242,7 @@ const calls: Record<string, () => Promise<unknown>> = {
   getPageInfo: () => payroll.getPageInfo(thisMonthsRun, 2),
   getPayrollsSalary: () => payroll.getPayrollsSalary(thisMonthsRun),
   confirmProcess: () => payroll.confirmProcess(thisMonthsRun, 2),
+  confirmConfirmProcess: () => payroll.confirmConfirmProcess(thisMonthsRun, 2, 81_001),
   getValidationError: () => payroll.getValidationError(thisMonthsRun, 3),
   getSalaryWithDraw: () => payroll.getSalaryWithDraw(thisMonthsRun),
   postSalarySend: () => payroll.postSalarySend(thisMonthsRun, 1),
@@ -237,6 +256,10 @@ const calls: Record<string, () => Promise<unknown>> = {
   getTaxBasicInfo: () => tax.getTaxBasicInfo(lastMonthsRun),
   getTaxModifyInfo: () => tax.getTaxModifyInfo(lastMonthsRun),
   createWithHoldingAddit: () => tax.createWithHoldingAddit(lastMonthsRun, taxEntry),
+  modifyWithHoldingAddit: async () => {
+    const { payrollSumId } = (await tax.getAdditTaxAmount(lastMonthsRun)).response;
+    return tax.modifyWithHoldingAddit(lastMonthsRun, payrollSumId!, taxEntry);
+  },
   getTaxDDate: () => tax.getTaxDDate(lastMonthsRun),
   getTaxBankInfo: () => tax.getTaxBankInfo(lastMonthsRun),
   getTaxPaymentWaiting: () => tax.getTaxPaymentWaiting(lastMonthsRun),
@@ -337,8 +360,10 @@ describe('what a user changes is there on the next look', () => {
     expect(await statusIn(3)).toBe(7);
     await expect(staff.getEmployment(2011, cafe)).rejects.toMatchObject({ return_code: 7007 });
     await staff.updateSalary({ ...terms, ...applicant });
+    const paid = async () => (await payroll.getCommonPayrollInfo(thisMonthsRun)).response.staffCount;
+    const paidBefore = await paid();
     await staff.confirmSalary({ store_id: cafe, staff_id: 2011 });
-    expect(await statusIn(1)).toBe(3);
+    expect([await statusIn(1), await paid()]).toEqual([3, paidBefore + 1]);
     await staff.retirementStaff({ ...applicant, flag: 1, retirement_date: Date.now() });
     expect([await statusIn(1), await statusIn(2)]).toEqual([undefined, 10]);
   });
@@ -347,6 +372,7 @@ describe('what a user changes is there on the next look', () => {
     const { response: link } = await payroll.postStoreLink({ kelvoUserId: 1001, kelvoStoreId: cafe, storeName: '' });
     const runs = async () => (await payroll.getPayrollProject(link.storeId!, '2020-01', '2099-12')).response;
     const steps = async () => (await runs())[0]!.processDtoList.map(({ status }) => status);
+    expect(await runs()).toHaveLength(12);
     const [run] = await runs();
     const id = run!.payrollId;
 
@@ -355,6 +381,10 @@ describe('what a user changes is there on the next look', () => {
     expect(rows.reduce((sum, row) => sum + Number(row.at(-1)), 0)).toBe(run!.paySum);
     expect(transfers.reduce((sum, { pay_sum }) => sum + pay_sum, 0)).toBe(run!.paySum);
     expect((await tax.getTotalTaxAmount(id)).response.withholdingSum).toBe(run!.withholdingSum);
+    const taxes = (await tax.getTaxPaymentWaiting(id)).response.taxPaymentSummaries;
+    expect(taxes.reduce((sum, one) => sum + one.withHoldingTaxAmount + one.localTaxAmount, 0)).toBe(
+      run!.withholdingSum,
+    );
 
     await expect(payroll.postSalarySend(id, 1)).rejects.toBe('이전 단계를 먼저 완료해주세요.');
     await payroll.confirmProcess(id, 2);

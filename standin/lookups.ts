@@ -47,20 +47,26 @@ export function memberOf(call: Call, storeId: unknown, userId: unknown): StaffMe
 
 export const storeOfPayroll = (call: Call, payrollStoreId: string) => storeOf(call, storeIdOf(payrollStoreId));
 
-export function payRunOf(call: Call, payrollId: unknown): PayRun {
-  const run = call.world.payRuns[String(payrollId)] ?? refuse(3404, '프로젝트를 찾을 수 없습니다.');
-  storeOf(call, run.store_id);
+/** The pay run that the call's path names. */
+export function payRunOf(call: Call, findStore = storeOf): PayRun {
+  const run = call.world.payRuns[String(call.ids.payrollId)] ?? refuse(3404, '프로젝트를 찾을 수 없습니다.');
+  findStore(call, run.store_id);
   return run;
 }
 
-/** Finds a member of staff by one of the ids of their link to the service. */
-export function payLinkOf(
-  call: Call,
-  idName: 'storeStaffId' | 'staffInfoId' | 'settingMapperId',
-  id: unknown,
-): PayLink {
-  const member = Object.values(call.world.staff).find(({ pay }) => pay?.[idName] === Number(id));
+/** The same, for a change by the caller. */
+export const managedPayRun = (call: Call) => payRunOf(call, managedStore);
+
+const linkIds = ['storeStaffId', 'staffInfoId', 'settingMapperId'] as const;
+
+/** How the service knows the member of staff whom the call's path names by one of these ids. */
+export function payLinkOf(call: Call, findStore = storeOf): PayLink {
+  const isNamed = (pay: PayLink) => linkIds.some((name) => call.ids[name] === String(pay[name]));
+  const member = Object.values(call.world.staff).find(({ pay }) => pay && isNamed(pay));
   if (!member?.pay) refuse(3406, '직원을 찾을 수 없습니다.');
-  storeOf(call, member.store_id);
+  findStore(call, member.store_id);
   return member.pay;
 }
+
+/** The same, for a change by the caller. */
+export const managedPayLink = (call: Call) => payLinkOf(call, managedStore);

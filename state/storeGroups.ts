@@ -1,5 +1,5 @@
 /** The user's workplaces by company, put together from the server's list. */
-import type { ModuleType, StoreListRow, StoreModule } from '#/api/clients/store';
+import type { StoreListRow, StoreModule } from '#/api/clients/store';
 import { isOwner } from '#/core/roles';
 
 export interface StoreListItem extends StoreListRow {
@@ -50,9 +50,8 @@ export function buildStoreGroups(modules: readonly StoreModule[]): StoreGroupRec
 }
 
 export function buildPayrollGroups(modules: readonly StoreModule[]): PayrollGroupRecord[] {
-  const isPayroll = (type: ModuleType) => type === 'HR';
   return modules.map(({ store_group_id, store_list }) => ({
     groupId: store_group_id,
-    storeList: store_list.filter(({ module_type }) => isPayroll(module_type)).map(({ store_id }) => store_id),
+    storeList: store_list.filter(({ module_type }) => module_type === 'HR').map(({ store_id }) => store_id),
   }));
 }

@@ -124,11 +124,33 @@ export interface EmploymentHistoryItem {
   contract_id?: number;
 }
 
-/** The terms of employment as the terms editor sends them. */
+/** New terms of employment. Periods are months, and 0 where they do not apply. */
 export interface EmploymentTermsRequest {
+  _used_contract_period: boolean;
+  _used_probation_period: boolean;
+  /** When the terms begin: a local date and time with its UTC offset. */
+  apply_date: string;
+  /** Working days a week, and hours on each of them. */
+  contract_days: number;
+  contract_hours: string;
+  contract_period: number | string;
+  contract_start_date: string;
+  department: string;
+  employment_type: number;
+  /** The person is being hired. */
+  first: boolean;
+  join_date: string;
+  note: string;
+  position: number;
+  probation_period: number | string;
+  probation_start_date: string;
+  rank: string;
+  salarySchedules: { breakTime: number; dayType: number; endTime: string; startTime: string }[];
   store_id: Id;
   user_id: Id;
-  [term: string]: unknown;
+  /** For an hour, a day or a year, as `position` says. */
+  wage: number;
+  break_time_id: number;
 }
 
 export const getStaffInfoOne = unsignedPost<StaffQuestion, { profileVO: StaffProfileRecord }>(

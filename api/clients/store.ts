@@ -78,12 +78,35 @@ export interface StoreAddress {
 
 type StoreQuestion = { store_id: Id };
 
-/**
- * What waits for the owner in a workplace; the dashboard lays its other figures over this record. Fails without an
- * alert.
- */
-export const dashBoard = <Dashboard = unknown>(record: StoreQuestion) =>
-  request<{ dashboardVO: Dashboard }>('/api/v3/store/dashBoard', 'post', record, [], true);
+/** What waits for the owner of a workplace. */
+export interface DashboardSummary {
+  role_id: number;
+  /** Beacons can be sent to the workplace. */
+  shipping: boolean;
+  extra_work_pre_approval_enabled: boolean;
+  /** Overtime requests that wait. */
+  request_extra_count: number;
+  upperNotiVO: {
+    joinRequestList: unknown[];
+    storeApplicantsVoList: unknown[];
+    /** Work records without a clock-in or a clock-out. */
+    abnormalRollsCount: number;
+    /** People without terms of employment. */
+    not_salary_staff_count: number;
+    /** Days that the beacon will last. */
+    batteryLifeRemaining?: { remain: number } | null;
+    commute_modify_request: unknown[];
+    /** Several people clock in with one phone. */
+    is_device_duplicate: boolean;
+    /** Shifts below the minimum working time. */
+    rollsMinTimeCount: number;
+  };
+  bottonNotiVO: { service_type: number };
+}
+
+/** Fails without an alert. */
+export const dashBoard = (record: StoreQuestion) =>
+  request<{ dashboardVO: DashboardSummary }>('/api/v3/store/dashBoard', 'post', record, [], true);
 
 export const getStoreInfoForUpdate = unsignedPost<StoreQuestion, { storeInfoForUpdateVO: StoreInfoForUpdate }>(
   '/api/v3/store/getStoreInfoForUpdate',

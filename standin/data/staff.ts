@@ -66,7 +66,15 @@ export function weekly(startTime = '09:00', endTime = '18:00', days: readonly nu
 /** The service's word for how somebody is paid, by `position`. */
 export const salaryTypes = ['UNDEFINED', 'HOURLY', 'DAILY', 'MONTHLY'];
 
-function payLink(userId: number, position: number, joinDate: string, monthlyPay: number): PayLink {
+/** How the service knows somebody from the moment on when there are terms of employment. */
+export function payLink({
+  user_id: userId,
+  position,
+  wage,
+  join_date: joinDate,
+  retire_date: retireDate,
+}: Pick<StaffMember, 'user_id' | 'position' | 'wage' | 'join_date' | 'retire_date'>): PayLink {
+  const monthlyPay = position === 3 ? Math.floor(wage / 12) : wage * (position === 1 ? 174 : 22);
   const insurance = { enabled: position !== 2, remunerate: monthlyPay };
   return {
     storeStaffId: 50_000 + userId,
@@ -74,10 +82,10 @@ function payLink(userId: number, position: number, joinDate: string, monthlyPay:
     settingMapperId: 70_000 + userId,
     isPayrollAdmin: false,
     contract: {
-      employmentStatus: 'WORK',
+      employmentStatus: retireDate ? 'RESIGN' : 'WORK',
       joinDate,
       leaveDates: null,
-      retireDate: null,
+      retireDate,
       staffNum: String(userId % 1000).padStart(3, '0'),
       taxType: position === 2 ? 'DAILY' : 'EMPLOYEE',
       salaryType: salaryTypes[position]!,
@@ -111,11 +119,17 @@ function payLink(userId: number, position: number, joinDate: string, monthlyPay:
   };
 }
 
+/** Whether somebody's leave of absence falls on one of these days. */
+export function isOnLeave({ pay }: StaffMember, first: string, last = first): boolean {
+  if (pay?.contract.employmentStatus !== 'LEAVE' || !pay.contract.leaveDates) return false;
+  const { startDate, endDate } = pay.contract.leaveDates;
+  return startDate <= last && endDate >= first;
+}
+
 /** A member of staff with what is usual wherever nothing else is said. */
 export function staffMember(storeId: number, userId: number, known: Partial<StaffMember> = {}): StaffMember {
-  const { position = 3, join_date = day(-400), schedules = weekly() } = known;
+  const { position = 3, join_date = day(-400), retire_date = null, schedules = weekly() } = known;
   const { wage = [0, 10_500, 90_000, 36_000_000][position]! } = known;
-  const monthlyPay = position === 3 ? Math.floor(wage / 12) : wage * (position === 1 ? 174 : 22);
   return {
     store_id: storeId,
     user_id: userId,
@@ -128,13 +142,13 @@ export function staffMember(storeId: number, userId: number, known: Partial<Staf
     schedules,
     apply_date: join_date,
     join_date,
-    retire_date: null,
+    retire_date,
     probation_period: 0,
     contract_period: 0,
     is_on_off: 1,
     commute_open: 1,
     leave: { use_type: 1, total_count: 15, now_count: 11 },
-    pay: payLink(userId, position, join_date, monthlyPay),
+    pay: payLink({ user_id: userId, position, wage, join_date, retire_date }),
     ...known,
   };
 }

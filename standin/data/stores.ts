@@ -48,6 +48,9 @@ export interface Store {
   payrollUsers: number[];
 }
 
+/** A Korean telephone number as it is stored. */
+export const withCallingCode = (phone: unknown) => String(phone ?? '').replace(/^0/, '82');
+
 type NewStore = Pick<Store, 'store_id' | 'store_name'> & Partial<Store>;
 
 /** A café's worth of details for a workplace in Seoul, wherever nothing else is said. */
@@ -60,7 +63,7 @@ export function store(known: NewStore): Store {
     service_type: 0,
     type_division: 1,
     notify_count: 0,
-    store_phone: '82025550100',
+    store_phone: '8225550100',
     country_code: 'KR',
     city_code: 11,
     city_name: '서울특별시',

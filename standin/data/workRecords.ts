@@ -2,7 +2,7 @@
 import type { OvertimeRequestStatus } from '#/api/clients/workRecords';
 import { hour, minute, momentOf, onClock } from './calendar';
 import { chanceFrom, type Chance } from './random';
-import { employed, type StaffMember } from './staff';
+import { employed, isOnLeave, type StaffMember } from './staff';
 import type { Store } from './stores';
 
 export interface WorkRecord {
@@ -67,11 +67,11 @@ function lastDays(zone: string, count: number): Day[] {
 }
 
 /** The shifts that somebody was to work on these days. */
-function shiftsOf({ schedules, join_date }: StaffMember, days: readonly Day[]): Shift[] {
+function shiftsOf(member: StaffMember, days: readonly Day[]): Shift[] {
   return days
-    .filter(({ date }) => date >= join_date)
+    .filter(({ date }) => date >= member.join_date && !isOnLeave(member, date))
     .flatMap(({ weekday, at }) =>
-      schedules
+      member.schedules
         .filter(({ dayType }) => dayType === weekday)
         .map(({ startTime, endTime, workMin }) => {
           const [start, end] = [at(startTime), at(endTime)];
@@ -80,8 +80,11 @@ function shiftsOf({ schedules, join_date }: StaffMember, days: readonly Day[]): 
     );
 }
 
-function recordOf({ start, end, breakMinutes }: Shift, chance: Chance, missed: number) {
-  const extra = chance.next() < 0.08 ? chance.between(2, 6) * 30 : 0;
+/** How often somebody stays longer, and forgets to clock in or out. Small workplaces want something to look at too. */
+const habits = { small: { overtime: 0.25, missed: 0.05 }, large: { overtime: 0.08, missed: 0.004 } };
+
+function recordOf({ start, end, breakMinutes }: Shift, chance: Chance, { overtime, missed }: typeof habits.small) {
+  const extra = chance.next() < overtime ? chance.between(2, 6) * 30 : 0;
   const came = start + chance.between(-12, 8) * minute;
   const left = end + (extra + chance.between(0, 9)) * minute;
   const isOpen = left > Date.now();
@@ -104,10 +107,10 @@ export function createWorkRecords(stores: readonly Store[], staff: readonly Staf
   const records: WorkRecord[] = [];
   for (const member of staff.filter(({ status }) => status === employed)) {
     const { store_id, user_id } = member;
-    const missed = user_id < 3000 ? 0.05 : 0.004;
+    const habit = staff.filter((other) => other.store_id === store_id).length < 50 ? habits.small : habits.large;
     for (const shift of shiftsOf(member, daysOf.get(store_id)!)) {
       if (shift.start > Date.now() || chance.next() < 0.02) continue;
-      records.push({ rolls_id: 100_001 + records.length, store_id, user_id, ...recordOf(shift, chance, missed) });
+      records.push({ rolls_id: 100_001 + records.length, store_id, user_id, ...recordOf(shift, chance, habit) });
     }
   }
   return records;
@@ -135,16 +138,18 @@ export function createOvertime(records: WorkRecord[]): Overtime[] {
     });
 }
 
-/** In the first workplace three people have used one phone on the last working day. */
+/** In the first workplace people used one phone on the last day that three of them worked. */
 export function createSharedPhones(records: WorkRecord[]): SharedPhone[] {
-  const complete = records.filter(({ start_time, end_time }) => start_time && end_time);
-  const [newest] = [...complete].sort((a, b) => b.start_time! - a.start_time!);
-  if (!newest) return [];
-  const { store_id } = complete[0]!;
-  const sameDay = complete
-    .filter((record) => record.store_id === store_id)
-    .sort((a, b) => b.start_time! - a.start_time!);
-  const rolls = sameDay.slice(0, 3).map(({ rolls_id }) => rolls_id);
-  const create_at = sameDay[0]!.start_time!;
-  return [{ parent_uuid: 'phone-1', parent_device_model: 'Galaxy S24', store_id, create_at, rolls }];
+  const days = new Map<string, WorkRecord[]>();
+  for (const record of records) {
+    const { store_id, start_time, end_time } = record;
+    if (store_id !== records[0]!.store_id || !start_time || !end_time) continue;
+    const date = onClock('Asia/Seoul', start_time).format('YYYY-MM-DD');
+    days.set(date, [...(days.get(date) ?? []), record]);
+  }
+  const [, shared] = [...days].sort(([a], [b]) => b.localeCompare(a)).find(([, worked]) => worked.length >= 3) ?? [];
+  if (!shared) return [];
+  const { store_id, start_time } = shared[0]!;
+  const rolls = shared.slice(0, 3).map(({ rolls_id }) => rolls_id);
+  return [{ parent_uuid: 'phone-1', parent_device_model: 'Galaxy S24', store_id, create_at: start_time!, rolls }];
 }

@@ -139,7 +139,7 @@ function chain(): Workplace {
       store_id: storeId,
       store_name: '다온마트 본점',
       company_id: 7,
-      store_phone: '82025550200',
+      store_phone: '8225550200',
       roles: { [owner]: 6, 3001: 16, 3002: 32, 3003: 8 },
       devices: [{ device_id: 2, device_key: 'KELVO-0417', device_type: 'BEACON_SK' }],
     }),
@@ -211,14 +211,6 @@ export function createWorkplaces(): Workplace[] {
       company_id: 7,
       notify_count: 120,
       roles: { [owner]: 6, 3001: 16 },
-    }),
-    cafe(),
-    module({
-      store_id: 102,
-      store_name: '한빛카페 재무',
-      module_type: 'EXPENSE',
-      company_id: 12,
-      roles: { [owner]: 4 },
     }),
     {
       ...module({ store_id: florist, store_name: '푸른꽃집', roles: { [owner]: 8, 5001: 4 } }),

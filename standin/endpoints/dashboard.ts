@@ -1,9 +1,10 @@
 /** What waits for the owner of a workplace. */
+import type { DashboardSummary } from '#/api/clients/store';
 import { employed } from '../data/staff';
 import { signed, type Call } from '../endpoint';
 import { roleOf, staffOf, storeOf } from '../lookups';
 
-function dashboardVO(call: Call) {
+function dashboardVO(call: Call): DashboardSummary {
   const { store_id, service_type, applicants, devices } = storeOf(call, call.body.store_id);
   const { workRecords, overtime, sharedPhones } = call.world;
   const staff = staffOf(call, store_id);
@@ -13,7 +14,7 @@ function dashboardVO(call: Call) {
   const isAbnormal = (record: (typeof workRecords)[string]) =>
     record.store_id === store_id && record.status === 'abnormal';
   return {
-    role_id: roleOf(call, store_id, call.account.userId),
+    role_id: roleOf(call, store_id, call.account.userId)!,
     shipping: true,
     extra_work_pre_approval_enabled: true,
     request_extra_count: waiting.length,

@@ -14,16 +14,17 @@ import { firstDayOf, lastDayOf, month } from '../data/calendar';
 import { payslipOf } from '../data/payslips';
 import { payRun, staffTypes, type PayRun } from '../data/payRuns';
 import { fullName } from '../data/people';
-import { employed, retired, type StaffMember } from '../data/staff';
+import { employed, isOnLeave, retired, type StaffMember } from '../data/staff';
 import { payrollUserId } from '../data/stores';
 import { refuse, signed, type Call } from '../endpoint';
-import { isOwnerOf, managedStore, payRunOf, staffOf, storeOfPayroll } from '../lookups';
+import { isOwnerOf, managedPayRun, managedStore, payRunOf, staffOf, storeOfPayroll } from '../lookups';
 
 /** A run pays those whose terms are known and who were employed in its month, as far as its filter lets them in. */
 export function paidStaff(call: Call, { store_id, yyyyMm, applies }: PayRun): StaffMember[] {
   const [first, last] = [firstDayOf(yyyyMm), lastDayOf(yyyyMm)];
-  const kindOf = ({ pay, join_date, retire_date }: StaffMember) => {
-    if (pay!.contract.employmentStatus === 'LEAVE') return 'LEAVE';
+  const kindOf = (member: StaffMember) => {
+    const { join_date, retire_date } = member;
+    if (isOnLeave(member, first, last)) return 'LEAVE';
     if (retire_date && retire_date < last) return 'RESIGN';
     return join_date > first ? 'MID_CAREER' : 'WORK';
   };
@@ -42,7 +43,7 @@ function dueDates(yyyyMm: string): string[] {
 
 export const taxDueDate = ({ yyyyMm }: PayRun) => dueDates(yyyyMm)[4]!;
 
-export function presentProcess({ steps }: PayRun): PayrollPageInfo['presentProcess'] {
+function presentProcess({ steps }: PayRun): PayrollPageInfo['presentProcess'] {
   const index = steps.findIndex((status) => status !== 1);
   return index < 0 ? { processValue: 6, status: 1 } : { processValue: index + 1, status: steps[index]! };
 }
@@ -167,7 +168,7 @@ const payForms = ['', '시급직', '일급직', '월급직'];
 
 function ledger(call: Call): PayrollLedger {
   const tables: Record<string, (string | number | null)[][]> = {};
-  for (const member of paidStaff(call, payRunOf(call, call.ids.payrollId))) {
+  for (const member of paidStaff(call, payRunOf(call))) {
     const { taxType, staffNum } = member.pay!.contract;
     const slip = payslipOf(member);
     const { base, weekly, taxFree, pension, employment, health, care, incomeTax, localTax, net } = slip;
@@ -183,7 +184,7 @@ function ledger(call: Call): PayrollLedger {
 }
 
 function withdrawal(call: Call): SalaryWithdrawInfo {
-  const run = payRunOf(call, call.ids.payrollId);
+  const run = payRunOf(call);
   const { paySum, withholdingSum } = sums(paidStaff(call, run));
   const { store_name } = call.world.stores[run.store_id]!;
   return {
@@ -205,14 +206,13 @@ function withdrawal(call: Call): SalaryWithdrawInfo {
 
 /** The deposit has arrived as soon as the transfer is ordered: wages reach every account that can be paid. */
 function orderTransfer(call: Call): void {
-  const run = payRunOf(call, call.ids.payrollId);
-  managedStore(call, run.store_id);
+  const run = managedPayRun(call);
   finishStep(run, 3);
   finishStep(run, 4);
 }
 
 function transfers(call: Call): TransferStaffItem[] {
-  const run = payRunOf(call, call.ids.payrollId);
+  const run = payRunOf(call);
   return paidStaff(call, run).map((member) => {
     const { user_id, join_date, retire_date, department, rank, position, pay } = member;
     const person = call.world.people[user_id]!;
@@ -237,7 +237,7 @@ function transfers(call: Call): TransferStaffItem[] {
 }
 
 function pageInfo(call: Call): PayrollPageInfo {
-  const run = payRunOf(call, call.ids.payrollId);
+  const run = payRunOf(call);
   const processValue = Number(call.ids.step);
   return {
     presentProcess: { processValue, status: run.steps[processValue - 1] ?? 0 },
@@ -247,8 +247,7 @@ function pageInfo(call: Call): PayrollPageInfo {
 }
 
 function confirmStep(call: Call): void {
-  const run = payRunOf(call, call.ids.payrollId);
-  managedStore(call, run.store_id);
+  const run = managedPayRun(call);
   const step = Number(call.ids.step);
   if (step !== 5) return finishStep(run, step);
   if (run.steps[4] !== 3) refuse(3411, '신고를 먼저 완료해주세요.');
@@ -268,22 +267,21 @@ export const payRunEndpoints = [
   })),
   signed('GET', '/payroll/web/v2/stores/:storeId/payrolls/dashBoard', (call) => ({ response: costs(call) })),
   signed('POST', '/payroll/web/v2/payrolls', (call) => ({ response: begin(call) })),
-  signed('GET', path, (call) => ({ response: header(call, payRunOf(call, call.ids.payrollId)) })),
+  signed('GET', path, (call) => ({ response: header(call, payRunOf(call)) })),
   signed('DELETE', path, (call) => {
-    const run = payRunOf(call, call.ids.payrollId);
-    managedStore(call, run.store_id);
+    const run = managedPayRun(call);
     delete call.world.payRuns[run.payrollId];
   }),
   signed('PUT', `${path}/status`, (call) => {
-    payRunOf(call, call.ids.payrollId).status = Number(call.body.status);
+    managedPayRun(call).status = Number(call.body.status);
   }),
   signed('POST', '/payroll/web/v1/payrolls/:payrollId/status/complete/save', (call) => {
-    Object.assign(payRunOf(call, call.ids.payrollId), { status: 1, steps: [1, 1, 1, 1, 1, 1] });
+    Object.assign(managedPayRun(call), { status: 1, steps: [1, 1, 1, 1, 1, 1] });
   }),
   signed('PUT', `${path}/filter`, (call) => {
-    payRunOf(call, call.ids.payrollId).applies = call.body.payrollApplyStaffTypes;
+    managedPayRun(call).applies = call.body.payrollApplyStaffTypes;
   }),
-  signed('GET', `${path}/validations`, (call) => ({ response: findings(call, payRunOf(call, call.ids.payrollId)) })),
+  signed('GET', `${path}/validations`, (call) => ({ response: findings(call, payRunOf(call)) })),
 
   signed('GET', `${path}/process/salary-withdraw`, (call) => ({ response: withdrawal(call) })),
   signed('GET', `${path}/process/:step/page-info`, (call) => ({ response: pageInfo(call) })),
@@ -293,7 +291,7 @@ export const payRunEndpoints = [
     confirmStep(call);
   }),
   signed('POST', `${path}/process/:step/validate`, (call) => {
-    const items = findings(call, payRunOf(call, call.ids.payrollId));
+    const items = findings(call, payRunOf(call));
     return { response: items.filter(({ code }) => code.startsWith(call.ids.step!)) };
   }),
   signed('GET', '/payroll/api/v1/zorvel/owner/payrolls/:payrollId/register', (call) => ({ data: ledger(call) })),
@@ -303,6 +301,6 @@ export const payRunEndpoints = [
     data: transfers(call),
   })),
   signed('POST', '/payroll/web/v2/payroll/:payrollId/hana/uri/transfer', (call) => ({
-    response: { requestUri: `{web}/bank/transfer/${payRunOf(call, call.ids.payrollId).payrollId}` },
+    response: { requestUri: `{web}/bank/transfer/${payRunOf(call).payrollId}` },
   })),
 ];

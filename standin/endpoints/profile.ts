@@ -1,6 +1,7 @@
 /** A workplace's public profile page. */
 import type { ProfileImageEntry, StoreProfileDetail } from '#/api/clients/profile';
 import { fullName } from '../data/people';
+import { withCallingCode } from '../data/stores';
 import { refuse, signed, type Call } from '../endpoint';
 import { managedStore, storeOf } from '../lookups';
 
@@ -36,7 +37,7 @@ function saveTexts(call: Call): void {
   );
   if (isTaken) refuse(53001, '이미 사용 중인 프로필 ID입니다.');
   store.store_name = body.storeName || store.store_name;
-  store.store_phone = String(body.storePhone ?? '').replace(/^0/, '82');
+  store.store_phone = withCallingCode(body.storePhone);
   store.detail_address = body.address ?? '';
   store.detail_address2 = body.detailAddress ?? '';
   store.postal_code = body.postalCode ?? '';

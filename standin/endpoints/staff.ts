@@ -2,6 +2,7 @@
 import type {
   EmploymentDetailRecord,
   EmploymentHistoryItem,
+  EmploymentTermsRequest,
   StaffFluctuationStat,
   StaffListItem,
   StaffProfileRecord,
@@ -9,7 +10,7 @@ import type {
 } from '#/api/clients/staff';
 import { month } from '../data/calendar';
 import { fullName } from '../data/people';
-import { employed, retired, salaryTypes, type StaffMember } from '../data/staff';
+import { employed, payLink, retired, salaryTypes, type StaffMember } from '../data/staff';
 import { refuse, signed, unsigned, type Call } from '../endpoint';
 import { managedStore, memberOf, roleOf, staffOf, storeOf } from '../lookups';
 
@@ -102,7 +103,7 @@ function fluctuation(call: Call): StaffFluctuationStat[] {
 
 /** Saves the terms; somebody who is joining is hired once they are confirmed. */
 function saveTerms(call: Call): { salary_id: number } {
-  const { body } = call;
+  const body: EmploymentTermsRequest = call.body;
   managedStore(call, body.store_id);
   const member = memberOf(call, body.store_id, body.user_id);
   if (!(Number(body.wage) >= 0) || !Array.isArray(body.salarySchedules)) refuse(7001, '고용정보를 확인해주세요.');
@@ -118,14 +119,13 @@ function saveTerms(call: Call): { salary_id: number } {
     join_date: String(body.join_date).slice(0, 10),
     probation_period: Number(body.probation_period),
     contract_period: Number(body.contract_period),
-    schedules: (body.salarySchedules as { startTime: string; endTime: string; breakTime: number }[]).map(
-      (schedule) => ({
-        ...schedule,
-        workMin: minutes(schedule.endTime) - minutes(schedule.startTime) - (schedule.breakTime || 0),
-      }),
-    ),
+    schedules: body.salarySchedules.map(({ breakTime, ...schedule }) => ({
+      ...schedule,
+      workMin: minutes(schedule.endTime) - minutes(schedule.startTime) - (breakTime || 0),
+    })),
   });
-  if (member.pay) member.pay.contract.salaryType = salaryTypes[member.position] ?? 'UNDEFINED';
+  member.pay ??= payLink(member);
+  member.pay.contract.salaryType = salaryTypes[member.position] ?? 'UNDEFINED';
   return { salary_id: ++call.world.lastId };
 }
 

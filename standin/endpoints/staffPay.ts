@@ -1,16 +1,12 @@
 /** How each member of staff is paid, as the payroll-transfer service keeps it. */
 import { refuse, signed, type Call } from '../endpoint';
-import { payLinkOf, storeOfPayroll } from '../lookups';
-
-const byStaff = (call: Call) => payLinkOf(call, 'storeStaffId', call.ids.staffId);
-const bySetting = (call: Call) => payLinkOf(call, 'settingMapperId', call.ids.settingId);
-const byInfo = (call: Call) => payLinkOf(call, 'staffInfoId', call.ids.infoId);
+import { managedPayLink, payLinkOf, storeOfPayroll } from '../lookups';
 
 /** Monthly pay that insurance contributions are worked out from, with what the workplace's own columns add. */
 function remuneration(call: Call) {
   const updates: { type: string; value: unknown }[] = call.body.updates;
   const added = updates.reduce((sum, { type, value }) => sum + (type === 'TAXABLE' ? Number(value) : 0), 0);
-  const { pensionInsurance, healthInsurance, employInsurance } = bySetting(call).deduction.settingInsurance;
+  const { pensionInsurance, healthInsurance, employInsurance } = payLinkOf(call).deduction.settingInsurance;
   return {
     pensionInsuranceRemunerate: pensionInsurance.remunerate + added,
     healthInsuranceRemunerate: healthInsurance.remunerate + added,
@@ -18,47 +14,47 @@ function remuneration(call: Call) {
   };
 }
 
-const staffPath = '/payroll/web/v2/stores/:storeId/staffs/:staffId';
-const settingPath = '/payroll/web/v2/settings/:settingId';
+const staffPath = '/payroll/web/v2/stores/:storeId/staffs/:storeStaffId';
+const settingPath = '/payroll/web/v2/settings/:settingMapperId';
 const storePath = '/payroll/web/v1/stores/:storeId';
-const columnPath = '/payroll/web/v2/staff-info/:infoId/custom-column-values';
+const columnPath = '/payroll/web/v2/staff-info/:staffInfoId/custom-column-values';
 const salaryTypes = ['HOURLY', 'DAILY', 'MONTHLY'];
 
 export const staffPayEndpoints = [
-  signed('GET', `${staffPath}/contract`, (call) => ({ response: byStaff(call).contract })),
+  signed('GET', `${staffPath}/contract`, (call) => ({ response: payLinkOf(call).contract })),
   signed('PUT', `${staffPath}/contract`, (call) => {
-    const { contract, deduction } = byStaff(call);
+    const { contract, deduction } = managedPayLink(call);
     if (call.body.employmentStatus === 'LEAVE' && !call.body.leaveDates) refuse(3420, '휴직 기간을 입력해주세요.');
     Object.assign(contract, call.body);
     deduction.taxType = contract.taxType;
     return { response: contract };
   }),
   signed('GET', staffPath, (call) => {
-    const { isOverseasWork, accountStatus } = byStaff(call);
+    const { isOverseasWork, accountStatus } = payLinkOf(call);
     const zorvelAccountRegistStatus = accountStatus === 6 ? 'CONNECT_COMPLETE_ACCOUNT' : 'NOT_REGISTERED';
     return { response: { isOverseasWork, zorvelAccountRegistStatus } };
   }),
   signed('PUT', staffPath, (call) => {
-    byStaff(call).isOverseasWork = call.body.isOverseasWork === true;
+    managedPayLink(call).isOverseasWork = call.body.isOverseasWork === true;
   }),
-  signed('GET', `${staffPath}/dependents`, (call) => ({ response: byStaff(call).dependents })),
+  signed('GET', `${staffPath}/dependents`, (call) => ({ response: payLinkOf(call).dependents })),
 
-  signed('GET', `${settingPath}/taxes`, (call) => ({ response: bySetting(call).deduction })),
+  signed('GET', `${settingPath}/taxes`, (call) => ({ response: payLinkOf(call).deduction })),
   signed('PUT', `${settingPath}/taxes`, (call) => {
-    const { deduction } = bySetting(call);
+    const { deduction } = managedPayLink(call);
     const { taxType, settingInsurance, settingWithholding } = call.body;
     Object.assign(deduction, { taxType, settingInsurance });
     Object.assign(deduction.settingWithholding, settingWithholding);
   }),
-  signed('GET', `${settingPath}/allowances`, (call) => ({ response: bySetting(call).allowance })),
+  signed('GET', `${settingPath}/allowances`, (call) => ({ response: payLinkOf(call).allowance })),
   signed('PUT', `${settingPath}/allowances`, (call) => {
     const { settingExtraPay, settingWeeklyPay, settingAnnualPay } = call.body;
-    Object.assign(bySetting(call).allowance, { settingExtraPay, settingWeeklyPay, settingAnnualPay });
+    Object.assign(managedPayLink(call).allowance, { settingExtraPay, settingWeeklyPay, settingAnnualPay });
   }),
   signed('POST', `${settingPath}/calculate`, (call) => ({ response: remuneration(call) })),
-  signed('GET', columnPath, (call) => ({ response: byInfo(call).columns })),
+  signed('GET', columnPath, (call) => ({ response: payLinkOf(call).columns })),
   signed('PUT', `${columnPath}/all`, (call) => {
-    byInfo(call).columns = call.body.updates;
+    managedPayLink(call).columns = call.body.updates;
   }),
 
   signed('GET', `${storePath}/setting-extra-pay`, (call) => {

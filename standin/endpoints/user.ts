@@ -1,6 +1,7 @@
 import type { StaffPersonalForm, UserProfile } from '#/api/clients/user';
 import { countries } from '../data/geography';
 import { refuse, signed, unsigned, type Call } from '../endpoint';
+import { staffKey } from '../data/world';
 import { memberOf, roleOf } from '../lookups';
 
 function profileVO({ world, account }: Call): UserProfile {
@@ -12,11 +13,16 @@ function personalForm(call: Call): StaffPersonalForm {
   return call.world.people[call.body.user_id]!;
 }
 
+/** Somebody who does not work there yet, or no longer, has no role: 0, as in the lists of staff. */
+function roleId(call: Call): number {
+  const { storeId, userId } = call.ids;
+  const isKnown = staffKey(storeId, userId) in call.world.staff;
+  return roleOf(call, storeId, userId) ?? (isKnown ? 0 : refuse(1406, '사용자를 찾을 수 없습니다.'));
+}
+
 export const userEndpoints = [
   signed('GET', '/api/v3/user/getProfile', (call) => ({ profileVO: profileVO(call) })),
-  signed('GET', '/api/v3/user/:userId/stores/:storeId/role', (call) => ({
-    data: roleOf(call, call.ids.storeId, call.ids.userId) ?? refuse(1406, '사용자를 찾을 수 없습니다.'),
-  })),
+  signed('GET', '/api/v3/user/:userId/stores/:storeId/role', (call) => ({ data: roleId(call) })),
   signed('POST', '/api/v3/user/profile', (call) => ({ userProfileFormDto: personalForm(call) })),
   unsigned('GET', '/api/v3/user/getGlobalInfo', () => ({ countryInfo: countries })),
   unsigned('POST', '/api/v3/user/updatePushToken', () => {}),

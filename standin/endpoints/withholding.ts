@@ -7,42 +7,44 @@ import type {
   TaxAmounts,
   TaxPaymentResult,
 } from '#/api/clients/payrollTax';
-import type { PayRun } from '../data/payRuns';
 import { taxesOf } from '../data/payslips';
 import { refuse, signed, type Call } from '../endpoint';
-import { managedStore, payRunOf } from '../lookups';
+import { managedPayRun, payRunOf } from '../lookups';
 import { finishStep, paidStaff, taxDueDate } from './payRuns';
 
-const amountNames = [
-  'employeeAmount',
-  'businessAmount',
-  'dailyAmount',
-  'etcAmount',
-  'etcInterestAmount',
-  'etcAllocationAmount',
-  'retireAmount',
-  'localIncomeAmount',
-] as const;
+const nationalTaxes = {
+  employeeAmount: '근로소득세',
+  businessAmount: '사업소득세',
+  dailyAmount: '일용근로소득세',
+  etcAmount: '기타소득세',
+  etcInterestAmount: '이자소득세',
+  etcAllocationAmount: '배당소득세',
+  retireAmount: '퇴직소득세',
+};
 
-/** Adds up the computed taxes and the owner's entries, as far as the query asks for them. */
+const nationalNames = Object.keys(nationalTaxes) as (keyof typeof nationalTaxes)[];
+const amountNames = [...nationalNames, 'localIncomeAmount'] as const;
+
+/** Adds up the computed taxes and the owner's entries, as far as they are asked for. */
+function amountsOf(call: Call, isAsked: (type: PayrollSumEntry['type'] | 'COMPUTED') => boolean): TaxAmounts {
+  const run = payRunOf(call);
+  const parts: TaxAmounts[] = Object.values(run.taxEntries).filter(({ type }) => isAsked(type));
+  if (isAsked('COMPUTED')) parts.push(taxesOf(paidStaff(call, run)));
+  const total = (name: keyof TaxAmounts) => parts.reduce((amount, part) => amount + Number(part[name]), 0);
+  return Object.fromEntries(amountNames.map((name) => [name, total(name)])) as unknown as TaxAmounts;
+}
+
 function sum(call: Call): PayrollSum {
-  const run = payRunOf(call, call.ids.payrollId);
   const only = call.query.get('getType');
   const except = call.query.get('exceptType')?.split(',') ?? [];
-  const entries = Object.entries(run.taxEntries).filter(([, { type }]) =>
-    only ? type === only : !except.includes(type),
-  );
-  const parts: TaxAmounts[] = entries.map(([, entry]) => entry);
-  if (!only) parts.push(taxesOf(paidStaff(call, run)));
-  const total = (name: keyof TaxAmounts) => parts.reduce((amount, part) => amount + Number(part[name]), 0);
-  const amounts = Object.fromEntries(amountNames.map((name) => [name, total(name)])) as unknown as TaxAmounts;
+  const amounts = amountsOf(call, (type) => (only ? type === only : !except.includes(type)));
   const withholdingSum = amountNames.reduce((amount, name) => amount + amounts[name], 0);
-  return { ...amounts, withholdingSum, payrollSumId: only && entries[0] ? Number(entries[0][0]) : null };
+  const entry = Object.entries(payRunOf(call).taxEntries).find(([, { type }]) => type === only);
+  return { ...amounts, withholdingSum, payrollSumId: entry ? Number(entry[0]) : null };
 }
 
 function saveEntry(call: Call): void {
-  const run = payRunOf(call, call.ids.payrollId);
-  managedStore(call, run.store_id);
+  const run = managedPayRun(call);
   const entry = call.body as PayrollSumEntry;
   const known = Object.keys(run.taxEntries).find((id) => run.taxEntries[id]!.type === entry.type);
   if (call.ids.sumId ? call.ids.sumId !== known : known) refuse(3412, '세액 정보를 다시 확인해주세요.');
@@ -54,8 +56,7 @@ function saveEntry(call: Call): void {
 const twoWayInfo = { jobIndex: 0, threadIndex: 0, jti: 'filing-1', twoWayTimestamp: 1 };
 
 function fileNationalReturn(call: Call): FilingAnswer & { data?: FilingAnswer } {
-  const run = payRunOf(call, call.ids.payrollId);
-  managedStore(call, run.store_id);
+  const run = managedPayRun(call);
   const result = { code: 'CF-00000', message: '성공', extraMessage: '' };
   if (!call.body.authConfirm) return { data: { responseData: { continue2Way: true, ...twoWayInfo }, result } };
   if (call.body.twoWayInfo?.jti !== twoWayInfo.jti) {
@@ -66,15 +67,14 @@ function fileNationalReturn(call: Call): FilingAnswer & { data?: FilingAnswer } 
 }
 
 function startLocalReturn(call: Call): LocalTaxReportState {
-  const run = payRunOf(call, call.ids.payrollId);
-  managedStore(call, run.store_id);
+  const run = managedPayRun(call);
   run.localReport = { reportStatus: 'PROGRESS', log: '', asked: 0 };
   return run.localReport;
 }
 
 /** Moves on each time it is asked for: first the owner's proof is there, then the return is filed. */
 function readLocalReturn(call: Call): LocalTaxReportState {
-  const run = payRunOf(call, call.ids.payrollId);
+  const run = payRunOf(call);
   const report = run.localReport;
   if (report.reportStatus === 'PROGRESS' || report.reportStatus === 'DONEAUTH') {
     report.asked += 1;
@@ -84,29 +84,30 @@ function readLocalReturn(call: Call): LocalTaxReportState {
   return report;
 }
 
+/** Every national tax has an entry of its own; the local tax is paid in one sum, with the first of them. */
 function paymentResult(call: Call): TaxPaymentResult {
-  const run: PayRun = payRunOf(call, call.ids.payrollId);
-  const basic = taxesOf(paidStaff(call, run));
-  const penalty = Object.values(run.taxEntries).find(({ type }) => type === 'ADDITIONAL_TAX');
+  const run = payRunOf(call);
+  const declared = amountsOf(call, (type) => type !== 'ADDITIONAL_TAX');
+  const added = amountsOf(call, (type) => type === 'ADDITIONAL_TAX');
   const due = taxDueDate(run);
   return {
     withholdingTaxReceiptDate: due,
     localTaxReceiptDate: due,
     taxPaymentDate: due,
     taxPaymentStatus: run.steps[4] === 1 ? 1 : 0,
-    taxPaymentSummaries: [
-      {
-        withHoldingTaxType: '근로소득세',
-        withHoldingTaxAmount: basic.employeeAmount,
-        withHoldingAdditionalTax: penalty?.employeeAmount ?? 0,
+    taxPaymentSummaries: nationalNames
+      .filter((name) => declared[name] + added[name] > 0)
+      .map((name, index) => ({
+        withHoldingTaxType: nationalTaxes[name],
+        withHoldingTaxAmount: declared[name],
+        withHoldingAdditionalTax: added[name],
         withHoldingBankName: '신한은행',
         withHoldingAccount: run.taxAccount || '5629000000001',
-        localTaxAmount: basic.localIncomeAmount,
-        localTaxAdditionalTax: penalty?.localIncomeAmount ?? 0,
+        localTaxAmount: index === 0 ? declared.localIncomeAmount : 0,
+        localTaxAdditionalTax: index === 0 ? added.localIncomeAmount : 0,
         localTaxBankName: '신한은행',
         localTaxAccount: '5629000000002',
-      },
-    ],
+      })),
   };
 }
 
@@ -117,9 +118,9 @@ export const withholdingEndpoints = [
   signed('GET', `${path}/sum`, (call) => ({ response: sum(call) })),
   signed('POST', `${path}/sum`, saveEntry),
   signed('PUT', `${path}/sum/:sumId`, saveEntry),
-  signed('GET', `${path}/process/6/d-date`, (call) => ({ response: taxDueDate(payRunOf(call, call.ids.payrollId)) })),
+  signed('GET', `${path}/process/6/d-date`, (call) => ({ response: taxDueDate(payRunOf(call)) })),
   signed('GET', '/payroll/web/v1/payrolls/:payrollId/processes/tax-payment/deposit', (call) => {
-    const run = payRunOf(call, call.ids.payrollId);
+    const run = payRunOf(call);
     // The owner pays as soon as the account can be read.
     if (run.taxAccount && run.steps[4] === 3) finishStep(run, 5);
     return { data: { bankName: '신한은행', account: run.taxAccount, isFirmBanking: false } };

@@ -1,7 +1,7 @@
 /** New workplaces, and the regions and places where they are looked for. */
 import type { StoreGroup } from '#/api/clients/workplaceCreation';
 import { cities, places, regions } from '../data/geography';
-import { store, type Store } from '../data/stores';
+import { store, withCallingCode, type Store } from '../data/stores';
 import { refuse, signed, unsigned, type Call } from '../endpoint';
 import { isOwnerOf, storeOf } from '../lookups';
 
@@ -75,7 +75,8 @@ export const workplaceCreationEndpoints = [
   unsigned('POST', '/api/v3/store/create', ({ body, world }) => {
     if (!body.name) refuse(1407, '사업장명을 입력해주세요.');
     const store_db_id = ++world.lastId;
-    const { name, tel: store_phone, detail_name: city_detail, city_code, city_name, detail_address } = body;
+    const { name, tel, detail_name: city_detail, city_code, city_name, detail_address } = body;
+    const store_phone = withCallingCode(tel);
     const address = { city_code, city_name, city_detail, detail_address };
     world.registeredStores[store_db_id] = { store_db_id, store_name: name, store_phone, ...address };
     return { store_db_id };
