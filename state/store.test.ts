@@ -54,6 +54,13 @@ test('groups stand by id, then those without one; HR workplaces are gathered in 
   expect(loaded([])).toMatchObject({ dataSource: [], listEmptyMessageIndex: 0 });
 });
 
+test('names and numbers of odd rows are texts, to be shown and searched', () => {
+  const odd = { ...row(1, 'HR', 4), store_name: { ko: '가게' }, store_reg_num: 1234567890 };
+  const [shown] = loaded([group(12, odd)]).dataSource;
+  expect(shown).toMatchObject({ entrepreneurName: '', companyRegNumber: '1234567890' });
+  expect(shown!.storeList[0]).toMatchObject({ store_name: '', fakeStoreName: '' });
+});
+
 test.each([
   [undefined],
   [null],

@@ -1,6 +1,7 @@
 /** The user's workplaces by company, put together from the server's list. */
 import type { StoreListRow, StoreModule } from '#/api/clients/store';
 import { isOwner } from '#/core/roles';
+import { textOf } from '#/core/textOf';
 
 export interface StoreListItem extends StoreListRow {
   /** The group's name, for a module whose workplace has no name yet. */
@@ -44,9 +45,19 @@ export function byGroupId({ storeGroupId: a }: StoreGroupRecord, { storeGroupId:
   return a! < b! ? -1 : 1;
 }
 
+/** What is shown and searched is a text, whatever the server sent. */
+function withTexts(module: StoreModule): StoreModule {
+  const read = (row: StoreListRow) => ({
+    ...row,
+    store_name: textOf(row.store_name),
+    store_reg_num: textOf(row.store_reg_num),
+  });
+  return { ...module, store_list: module.store_list.map(read) };
+}
+
 /** Throws for a list that cannot be shown, such as one with a group without rows. */
 export function buildStoreGroups(modules: readonly StoreModule[]): StoreGroupRecord[] {
-  return modules.map(groupOf).sort(byGroupId);
+  return modules.map(withTexts).map(groupOf).sort(byGroupId);
 }
 
 export function buildPayrollGroups(modules: readonly StoreModule[]): PayrollGroupRecord[] {

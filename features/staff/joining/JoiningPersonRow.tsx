@@ -3,7 +3,7 @@ import type { StaffListItem } from '#/api/clients/staff';
 import { openScene } from '#/core/scenes';
 import { strings } from '#/core/texts/strings';
 import { nameOf } from '#/features/staff/lists/peopleInOrder';
-import { textOf } from '#/features/staff/lists/textOf';
+import { textOf } from '#/core/textOf';
 import { BorderButton } from '#/ui/buttons/BorderButton';
 import { ImageAssets } from '#/ui/images';
 import { Portrait } from '#/ui/profileImage/Portrait';

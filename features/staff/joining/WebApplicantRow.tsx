@@ -2,7 +2,7 @@ import { Image, StyleSheet, Text, TouchableOpacity, View, type ImageRequireSourc
 import type { WebApplicantRecord } from '#/api/clients/staff';
 import { openScene } from '#/core/scenes';
 import { strings } from '#/core/texts/strings';
-import { textOf } from '#/features/staff/lists/textOf';
+import { textOf } from '#/core/textOf';
 import { ImageAssets } from '#/ui/images';
 import { Portrait } from '#/ui/profileImage/Portrait';
 import { ReadMoreText } from '#/ui/text/ReadMoreText';

@@ -15,7 +15,7 @@ import { AuthService } from '#/core/storage/AuthService';
 import { strings } from '#/core/texts/strings';
 import { recordsOf, withPayrollLink } from '#/features/staff/lists/payrollLinks';
 import { nameOf } from '#/features/staff/lists/peopleInOrder';
-import { textOf } from '#/features/staff/lists/textOf';
+import { textOf } from '#/core/textOf';
 import { useStaffLoad } from '#/features/staff/lists/useStaffLoad';
 import { showAlert } from '#/platform/alert';
 import { alertNoPermission } from '#/ui/permission';

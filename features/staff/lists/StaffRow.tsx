@@ -5,7 +5,7 @@ import { ImageAssets } from '#/ui/images';
 import { PortraitNew } from '#/ui/profileImage/morePortraits';
 import { containerML, containerMR, fontFamily, Palette } from '#/ui/theme';
 import { nameOf, summaryLine } from './peopleInOrder';
-import { textOf } from './textOf';
+import { textOf } from '#/core/textOf';
 
 /** The same for every row, so that a list knows where each of its rows lies without drawing it. */
 export const staffRowHeight = 72;
