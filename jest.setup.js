@@ -24,11 +24,12 @@ jest.mock('react-native-device-info', () => ({
 }));
 jest.mock('expo-brownfield', () => ({
   popToNative: jest.fn(),
+  setNativeBackEnabled: jest.fn(),
   sendMessage: jest.fn(),
   addMessageListener: jest.fn(() => ({ remove: jest.fn() })),
 }));
 jest.mock('@react-native-google-signin/google-signin', () => ({
-  GoogleSignin: { revokeAccess: jest.fn(async () => null), signOut: jest.fn(async () => null) },
+  GoogleSignin: { configure: jest.fn(), revokeAccess: jest.fn(async () => null), signOut: jest.fn(async () => null) },
 }));
 jest.mock('@react-native-async-storage/async-storage', () =>
   require('@react-native-async-storage/async-storage/jest/async-storage-mock'),

@@ -1,5 +1,10 @@
 /** Android's back key. */
-import { BackHandler } from 'react-native';
+import { setNativeBackEnabled } from 'expo-brownfield';
+import { BackHandler, Platform } from 'react-native';
+
+// Left alone, the host takes the key itself, and each press leaves the app. On iOS the call would instead take the edge
+// swipe from the host's own screens.
+if (Platform.OS === 'android') setNativeBackEnabled(false);
 
 /**
  * Handlers are asked from the newest to the oldest until one answers that it has dealt with the press; when none does,
