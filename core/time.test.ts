@@ -1,6 +1,10 @@
 import { CommonData } from './commonData';
 import { isDateText, storeTime } from './time';
 
+// The phones' script engine does without the first, and cannot read what the second writes.
+delete (Intl.DateTimeFormat.prototype as Partial<Intl.DateTimeFormat>).formatToParts;
+Date.prototype.toLocaleString = () => 'no date';
+
 const inZone = (zone: string) => CommonData.getInstance().setTimezone(zone);
 const shown = 'YYYY-MM-DD HH:mm Z';
 
@@ -37,3 +41,14 @@ test('offers strict reading, weeks and ordinals', () => {
   expect(storeTime('2026-12-27').format('Do')).toBe('27th');
   expect(isDateText('2026-02-30', 'YYYY-MM-DD')).toBe(false);
 });
+
+test.each(['Asia/Seoul', 'America/New_York', 'Australia/Lord_Howe'])(
+  'every hour of a year is shown as %s has it, whatever the clock of the device does then',
+  (zone) => {
+    inZone(zone);
+    const clock = new Intl.DateTimeFormat('sv-SE', { timeZone: zone, dateStyle: 'short', timeStyle: 'short' });
+    const hours = Array.from({ length: 365 * 24 }, (_, hour) => Date.UTC(2026, 0, 1, hour));
+    expect(hours.filter((hour) => storeTime(hour).format('YYYY-MM-DD HH:mm') !== clock.format(hour))).toEqual([]);
+    expect(hours.filter((hour) => storeTime(hour).valueOf() !== hour)).toEqual([]);
+  },
+);

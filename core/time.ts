@@ -12,16 +12,14 @@ import customParseFormat from 'dayjs/plugin/customParseFormat';
 import isoWeek from 'dayjs/plugin/isoWeek';
 import localeData from 'dayjs/plugin/localeData';
 import localizedFormat from 'dayjs/plugin/localizedFormat';
-import timezone from 'dayjs/plugin/timezone';
 import utc from 'dayjs/plugin/utc';
 import weekOfYear from 'dayjs/plugin/weekOfYear';
 import { deviceTimeZone } from '#/platform/device';
 import { CommonData } from './commonData';
-import { keepWallClock } from './zonedTime';
+import { inZone, keepWallClock, readInZone } from './zonedTime';
 
 for (const plugin of [
   utc,
-  timezone,
   customParseFormat,
   arraySupport,
   advancedFormat,
@@ -39,7 +37,6 @@ export { dayjs };
 export type TimeValue = ConfigType | number[];
 
 const hasOffset = /(Z|[+-]\d{2}:?\d{2})$/;
-const wallFormat = 'YYYY-MM-DDTHH:mm:ss.SSS';
 
 /** The zone that `storeTime` reads and shows: the chosen workplace's, else the device's. */
 export function workplaceZone(): string {
@@ -57,9 +54,9 @@ export function storeTime(value?: TimeValue, format?: string, isStrict = false):
 export function zonedTime(zone: string, value?: TimeValue, format?: string, isStrict = false): Dayjs {
   const isWallClock =
     Array.isArray(value) || (typeof value === 'string' && (format !== undefined || !hasOffset.test(value)));
-  if (!isWallClock) return dayjs(value as ConfigType).tz(zone);
+  if (!isWallClock) return inZone(dayjs(value as ConfigType), zone);
   const wall = format === undefined ? dayjs.utc(value as ConfigType) : dayjs.utc(value as ConfigType, format, isStrict);
-  return wall.isValid() ? dayjs.tz(wall.format(wallFormat), zone) : wall;
+  return wall.isValid() ? readInZone(wall, zone) : wall;
 }
 
 /** The payroll ledger's clock: it shows the device's time, and Seoul's when a value is converted. */
@@ -69,7 +66,7 @@ export function seoulTime(value?: TimeValue, format?: string): Dayjs {
 
 /** A value of `seoulTime` on another clock, Seoul's when none is named. */
 export function toZone(time: Dayjs, zone = 'Asia/Seoul'): Dayjs {
-  return time.tz(zone);
+  return inZone(time, zone);
 }
 
 /** Whether a text is a date written exactly in the given format. */

@@ -1,6 +1,6 @@
 import { act, render, screen } from '@testing-library/react-native';
 import { CommonData } from '#/core/commonData';
-import { dayjs } from '#/core/time';
+import { dayjs, zonedTime } from '#/core/time';
 import { LiveClock } from './LiveClock';
 import { clockAwareTitle, plainTitle, type TitleRenderer } from './titles';
 
@@ -11,7 +11,7 @@ afterEach(() => inZone(''));
 
 /** Another name for a zone on the device's own clock, and one that is half an hour off every whole-hour zone. */
 const sameClock = Intl.supportedValuesOf('timeZone').find(
-  (zone) => dayjs().tz(zone).utcOffset() === dayjs().utcOffset(),
+  (zone) => zonedTime(zone).utcOffset() === dayjs().utcOffset(),
 )!;
 const otherClock = dayjs().utcOffset() === 330 ? 'Asia/Seoul' : 'Asia/Kolkata';
 
