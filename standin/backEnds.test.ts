@@ -324,11 +324,12 @@ test('a wrong secret, an unknown workplace and a missing authority are refused',
 });
 
 test('a screen learns whether the user may act, and the user why not', async () => {
-  const ask = async (storeId: number) => {
+  const ask = async (storeId?: number) => {
     mockAlerts.length = 0;
     await AuthService.getInstance().setStoreId(storeId);
     return [await isPermitted([ROLE_ID_TYPE.FULL, ROLE_ID_TYPE.MID]), ...mockAlerts];
   };
+  expect(await ask()).toEqual([false, strings.noPermission]);
   expect(await ask(cafe)).toEqual([true]);
   expect(await ask(301)).toEqual([false, strings.noPermission]);
   expect(await ask(999)).toEqual([false, '사용자를 찾을 수 없습니다.']);

@@ -16,12 +16,13 @@ export function alertNoPermission(): void {
 export async function isPermitted(allowed: readonly RoleType[]): Promise<boolean> {
   const storage = AuthService.getInstance();
   const [userId, storeId] = await Promise.all([storage.getUserId(), storage.getStoreId()]);
-  if (!userId || !storeId) return false;
-  try {
-    const { data: roleId } = await getRoleId(userId, storeId);
-    if (hasPermissions(allowed, roleId)) return true;
-  } catch {
-    return false;
+  if (userId && storeId) {
+    try {
+      const { data: roleId } = await getRoleId(userId, storeId);
+      if (hasPermissions(allowed, roleId)) return true;
+    } catch {
+      return false;
+    }
   }
   alertNoPermission();
   return false;
