@@ -8,7 +8,7 @@ import {
   type StyleProp,
   type ViewStyle,
 } from 'react-native';
-import { useState } from 'react';
+import { useId, useState } from 'react';
 import Svg, { Circle, Defs, Path, Pattern, Rect } from 'react-native-svg';
 import { strings } from '#/core/texts/strings';
 import { fontFamily } from '#/ui/theme';
@@ -26,6 +26,8 @@ interface MapViewProps extends MapPoint {
  */
 export function MapView({ latitude, longitude, onPress, style }: MapViewProps) {
   const [layout, setLayout] = useState<LayoutRectangle>();
+  // Of two grids with one name a browser draws neither while the first lies in a covered scene.
+  const gridId = useId();
   const coordinates = `${latitude.toFixed(5)}, ${longitude.toFixed(5)}`;
   const reportPoint = ({ nativeEvent: { locationX, locationY } }: GestureResponderEvent) => {
     const { width = 0, height = 0 } = layout ?? {};
@@ -43,11 +45,11 @@ export function MapView({ latitude, longitude, onPress, style }: MapViewProps) {
       <View style={[StyleSheet.absoluteFill, styles.drawing]}>
         <Svg width="100%" height="100%">
           <Defs>
-            <Pattern id="grid" width={64} height={64} patternUnits="userSpaceOnUse">
+            <Pattern id={gridId} width={64} height={64} patternUnits="userSpaceOnUse">
               <Path d="M0 0H64M0 0V64" stroke="#ffffff" strokeWidth={6} />
             </Pattern>
           </Defs>
-          <Rect width="100%" height="100%" fill="url(#grid)" />
+          <Rect width="100%" height="100%" fill={`url(#${gridId})`} />
         </Svg>
       </View>
       <View style={[styles.drawing, styles.place]}>

@@ -3,6 +3,12 @@ export interface MapPoint {
   longitude: number;
 }
 
+/** Coordinates as records and other apps give them, numbers or texts. Nothing when they name no place. */
+export function readPoint(lat: unknown, lng: unknown): MapPoint | undefined {
+  const [latitude, longitude] = [parseFloat(String(lat)), parseFloat(String(lng))];
+  return Number.isFinite(latitude + longitude) ? { latitude, longitude } : undefined;
+}
+
 /** At the scale of all maps of the app the whole equator measures this many points of the screen. */
 const zoomLevel = 16;
 const equator = 256 * 2 ** zoomLevel;

@@ -24,15 +24,18 @@ declare module '#/core/scenes' {
 }
 
 /** Takes the code that was sent to a telephone number or an e-mail address. */
-export function CertificationPopUpScreen(properties: SceneProps['certificationPopUp']) {
-  const { sendType, bodyParmasForRetry } = properties;
-  const verification = useVerification(properties);
+export function CertificationPopUpScreen({
+  sendType,
+  bodyParmasForRetry = {},
+  app_type,
+}: SceneProps['certificationPopUp']) {
+  const verification = useVerification({ sendType, bodyParmasForRetry, app_type });
   const isPhone = sendType === verificationKind.phone;
   const isEmail = sendType === verificationKind.email;
   return (
     <Screen style={styles.screen}>
       <Text style={styles.target}>
-        {isPhone && `+${bodyParmasForRetry.phone}`}
+        {isPhone && `+${bodyParmasForRetry.phone ?? ''}`}
         {isEmail && bodyParmasForRetry.email}
       </Text>
       <Text style={styles.notice}>{isPhone ? strings.mobileCodeSent : isEmail && strings.emailCodeSent}</Text>

@@ -13,7 +13,7 @@ declare module '#/core/scenes' {
   interface SceneProps {
     daumPostcode: {
       /** Called with each pick. The scene stays open until the opener closes it. */
-      daumPostcode: (address: PostcodeAddress) => void;
+      daumPostcode?: (address: PostcodeAddress) => void;
     };
   }
 }
@@ -25,7 +25,7 @@ export function PostcodeSearchScreen({ daumPostcode }: SceneProps['daumPostcode'
       jsOptions={{ maxSuggestItems: 5 }}
       onSelected={(picked) => {
         const { zonecode, sido, sigungu } = picked;
-        daumPostcode({ zonecode, fullRoadAddr: fullRoadAddress(picked), sido, sigungu });
+        daumPostcode?.({ zonecode, fullRoadAddr: fullRoadAddress(picked), sido, sigungu });
       }}
     />
   );

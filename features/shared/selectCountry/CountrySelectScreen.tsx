@@ -11,9 +11,9 @@ import { WheelPicker } from '#/ui/wheelPicker/WheelPicker';
 declare module '#/core/scenes' {
   interface SceneProps {
     selectCountry: {
-      globalInfo: CountryInfo[];
-      /** Takes the choice, and closes the scene. */
-      onPressItem: (country: CountryInfo) => void;
+      globalInfo?: CountryInfo[];
+      /** Takes the choice, and closes the scene. Without it the list stays open. */
+      onPressItem?: (country: CountryInfo) => void;
     };
   }
 }
@@ -21,12 +21,12 @@ declare module '#/core/scenes' {
 function findCountries(countries: CountryInfo[], text: string): CountryInfo[] {
   const wanted = text.trim().toLowerCase();
   return countries.filter(({ country_name, country_phone_code, country_code }) =>
-    [country_name, country_phone_code, country_code].some((value) => value.toLowerCase().includes(wanted)),
+    [country_name, country_phone_code, country_code].join('\n').toLowerCase().includes(wanted),
   );
 }
 
 /** The countries with their calling codes, to search by either. */
-export function CountrySelectScreen({ globalInfo, onPressItem }: SceneProps['selectCountry']) {
+export function CountrySelectScreen({ globalInfo = [], onPressItem }: SceneProps['selectCountry']) {
   const [text, setText] = useState('');
   const countries = findCountries(globalInfo, text);
   useEffect(() => () => WheelPicker.hide(), []);
@@ -43,7 +43,7 @@ export function CountrySelectScreen({ globalInfo, onPressItem }: SceneProps['sel
           renderItem={({ item, index }) => (
             <Pressable
               accessibilityRole="button"
-              onPress={() => onPressItem(item)}
+              onPress={() => onPressItem?.(item)}
               style={[styles.row, index === 0 && styles.firstRow]}
             >
               <Text style={styles.name}>{item.country_name}</Text>
