@@ -1,7 +1,8 @@
-import { useEffect, useRef, useState } from 'react';
+import { useContext, useEffect, useState } from 'react';
 import { ActivityIndicator, FlatList, Image, Pressable, StyleSheet, Text } from 'react-native';
 import type { City } from '#/api/clients/cities';
 import { EventTracker } from '#/core/analytics';
+import { OwnSceneContext } from '#/core/ownScene';
 import { popAndRefresh, type SceneProps } from '#/core/scenes';
 import { strings } from '#/core/texts/strings';
 import type { Coordinates } from '#/platform/position';
@@ -69,20 +70,14 @@ export function CitySearchScreen({
 
 function CurrentPositionButton() {
   const [isSearching, setIsSearching] = useState(false);
-  const isOpen = useRef(true);
-  useEffect(() => {
-    isOpen.current = true;
-    return () => {
-      isOpen.current = false;
-    };
-  }, []);
+  const scene = useContext(OwnSceneContext);
 
   const choosePosition = async () => {
     setIsSearching(true);
     const coords = await findPosition();
-    if (!isOpen.current) return;
     setIsSearching(false);
-    if (coords) choose({ coords, region_name: strings.currentLocation });
+    // The user may have left, or chosen a city meanwhile.
+    if (coords && scene.isOnTop()) choose({ coords, region_name: strings.currentLocation });
   };
 
   return (
