@@ -1,6 +1,6 @@
 import { useEffect, useEffectEvent, useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { isWebAddress, originOf } from './webAddress';
+import { isWebAddress } from './webAddress';
 import type { WebPage, WebViewProps } from './WebView';
 
 export type { WebPage, WebViewProps };
@@ -14,7 +14,9 @@ const ownOrigin = 'allow-scripts allow-forms allow-popups';
 const still = '';
 
 function frameOf(page: WebPage): { src?: string; srcDoc?: string; sandbox: string } {
-  if ('uri' in page) return { src: page.uri, sandbox: originOf(page.uri) === location.origin ? ownOrigin : foreign };
+  // As the browser reads the address: one and the same origin can be written in many ways.
+  if ('uri' in page)
+    return { src: page.uri, sandbox: URL.parse(page.uri)?.origin === location.origin ? ownOrigin : foreign };
   if (!page.hasScripts) return { srcDoc: page.html, sandbox: still };
   // A page from a data address belongs to no origin, whatever the sandbox allows; the pages inside it keep theirs.
   return { src: `data:text/html;charset=utf-8,${encodeURIComponent(page.html)}`, sandbox: foreign };
