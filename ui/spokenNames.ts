@@ -1,4 +1,4 @@
-/** What a screen reader says of pictures that show no text, where the app has no text of its own for it. */
+/** What a screen reader says of pictures and wheels that show no name, where the app has no text of its own for it. */
 import { languageService } from '#/core/language';
 import type { LanguageCode } from '#/core/texts/strings';
 
@@ -7,6 +7,8 @@ const names = {
   previous: { ko: '이전', en: 'Previous', ja: '前へ', es: 'Anterior', zh: '上一个', id: 'Sebelumnya', th: 'ก่อนหน้า' },
   refresh: { ko: '새로고침', en: 'Refresh', ja: '更新', es: 'Actualizar', zh: '刷新', id: 'Muat ulang', th: 'รีเฟรช' },
   copy: { ko: '복사', en: 'Copy', ja: 'コピー', es: 'Copiar', zh: '复制', id: 'Salin', th: 'คัดลอก' },
+  year: { ko: '년', en: 'Year', ja: '年', es: 'Año', zh: '年', id: 'Tahun', th: 'ปี' },
+  month: { ko: '월', en: 'Month', ja: '月', es: 'Mes', zh: '月', id: 'Bulan', th: 'เดือน' },
   cards: {
     ko: '카드로 보기',
     en: 'Show as cards',

@@ -217,11 +217,14 @@ export function DatePicker({
 }
 
 const styles = StyleSheet.create({
-  touchArea: { width: 142 },
+  // As wide as its text needs, where the owner does not say.
+  touchArea: { minWidth: 142, alignSelf: 'flex-start' },
   body: { flexDirection: 'row', alignItems: 'center', justifyContent: 'center', height: 40 },
   box: {
-    flex: 1,
+    flexGrow: 1,
+    flexShrink: 1,
     height: 40,
+    paddingHorizontal: 8,
     alignItems: 'center',
     justifyContent: 'center',
     borderWidth: 1,

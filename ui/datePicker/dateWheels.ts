@@ -2,6 +2,7 @@
 import { dayjs, type Dayjs } from '#/core/time';
 import { strings } from '#/core/texts/strings';
 import { monthNamesShort } from '#/ui/calendar/CalendarLocale';
+import { spokenName } from '#/ui/spokenNames';
 import type { WheelPosition } from '#/ui/wheelPicker/wheelPositions';
 import type { DateFactory } from './dateReading';
 import type { PickerMode } from './systemPicker';
@@ -39,8 +40,8 @@ export function wheelsOfDate(
   const yearUnit = strings.calendarTitleYear.replace('\0', '');
   const dayFormat = yearUnit ? 'Do' : 'D';
   const dateWheels = () => [
-    wheel('year', strings.year, range(firstYear, lastYear), (year) => `${year}${yearUnit}`),
-    wheel('month', strings.month, range(0, 11), (month) => strings[monthNamesShort[month]!]),
+    wheel('year', spokenName('year'), range(firstYear, lastYear), (year) => `${year}${yearUnit}`),
+    wheel('month', spokenName('month'), range(0, 11), (month) => strings[monthNamesShort[month]!]),
     wheel('date', strings.daySimple, range(1, daysInMonth(shown.year(), shown.month())), (day) =>
       dayjs.utc(Date.UTC(2000, 0, day)).format(dayFormat),
     ),
