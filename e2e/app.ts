@@ -2,7 +2,7 @@
 import type { Server } from 'node:http';
 import type { AddressInfo } from 'node:net';
 import { join } from 'node:path';
-import { chromium, type Browser, type Page } from 'playwright-core';
+import { chromium, type Browser, type Page, type Route } from 'playwright-core';
 import { createPreview } from '../standin/preview';
 
 export interface StandinReply {
@@ -26,6 +26,8 @@ export interface Launch {
   countryCodeOfAccount?: string;
   user?: string;
   width?: number;
+  /** What earlier runs of the app and the host have left in the shared store. */
+  store?: Record<string, string>;
 }
 
 let server: Server | undefined;
@@ -47,25 +49,75 @@ export const standin = {
   },
 };
 
-export async function startBrowser(): Promise<void> {
-  server = createPreview(join(__dirname, '../dist/web'));
+async function startBrowser(): Promise<void> {
+  server = createPreview(process.env.WEB_BUNDLE ?? join(__dirname, '../dist/web'));
   await new Promise<void>((resolve) => server!.listen(0, resolve));
   address = `http://localhost:${(server.address() as AddressInfo).port}`;
   browser = await chromium.launch({ executablePath: process.env.CHROMIUM ?? '/usr/bin/chromium' });
 }
 
-export async function stopBrowser(): Promise<void> {
+async function stopBrowser(): Promise<void> {
   await browser?.close();
   server?.closeAllConnections();
   server?.close();
 }
 
-/** Starts the app as the host would. What the page reports as an error fails the journey that opened it. */
-export async function launch({ width = 390, ...properties }: Launch = {}): Promise<Page> {
-  const page = await browser!.newPage({ viewport: { width, height: 844 }, hasTouch: true });
+/** Gives each journey of a test file data and an app of its own, and fails it for whatever its pages report as an error. */
+export function prepareJourneys(): void {
+  beforeAll(startBrowser);
+  afterAll(stopBrowser);
+  beforeEach(() => standin.reset());
+  afterEach(async () => {
+    await Promise.all(browser!.contexts().map((context) => context.close()));
+    expect(pageErrors.splice(0)).toEqual([]);
+  });
+}
+
+export const pageErrors: string[] = [];
+
+/** Lays the values over the sign-in as soon as the played host has made its store, before the app reads it. */
+function fillStore(values: Record<string, string>): void {
+  let host: Window['host'];
+  Object.defineProperty(window, 'host', {
+    get: () => host,
+    set(made: Window['host']) {
+      host = made;
+      Object.keys(values).forEach((key) => host.store.set(key, values[key]!));
+    },
+  });
+}
+
+/** Starts the app as the host would. */
+export async function launch({ width = 390, store = {}, ...properties }: Launch = {}): Promise<Page> {
+  const page = await browser!.newPage({ viewport: { width, height: 844 }, hasTouch: true, timezoneId: 'Asia/Seoul' });
+  page.setDefaultTimeout(15_000);
   page.on('pageerror', (error) => pageErrors.push(error.message));
+  await page.addInitScript(fillStore, store);
   await page.goto(`${address}/?${new URLSearchParams({ usedLanguage: 'ko', ...properties })}`);
   return page;
 }
 
-export const pageErrors: string[] = [];
+/** Waits until these scenes lie over one another, the lowest first. */
+export async function expectScenes(page: Page, ...scenes: string[]): Promise<void> {
+  const wanted = scenes.join();
+  await page
+    .waitForFunction((keys) => window.host.scenes().join() === keys, wanted)
+    .catch(async () => {
+      expect(await page.evaluate(() => window.host.scenes().join())).toBe(wanted);
+    });
+}
+
+/** Reads an alert by its text and presses one of its buttons. */
+export async function answerAlert(page: Page, text: string, button = '확인'): Promise<void> {
+  const alert = page.getByRole('alertdialog', { name: text });
+  await alert.getByRole('button', { name: button, exact: true }).click();
+}
+
+/** The next call of the path reaches the back ends, and its answer gets lost on the way back. */
+export async function loseAnswer(page: Page, path: string): Promise<void> {
+  const lose = async (route: Route) => {
+    await route.fetch();
+    await route.abort();
+  };
+  await page.route((url) => url.pathname.endsWith(path), lose, { times: 1 });
+}

@@ -2,7 +2,7 @@
 import { createServer, type Server } from 'node:http';
 import type { AddressInfo } from 'node:net';
 import type { Page } from 'playwright-core';
-import { launch, pageErrors, standin, startBrowser, stopBrowser } from './app';
+import { launch, prepareJourneys } from './app';
 
 const forgedAddress = JSON.stringify({ zonecode: '00000', address: 'forged' });
 
@@ -21,24 +21,22 @@ function attack() {
 }
 </script>`;
 
+prepareJourneys();
+
 let foreignSite: Server;
 let foreignAddress = '';
 
 beforeAll(async () => {
-  await startBrowser();
   foreignSite = createServer((_request, response) => {
     response.writeHead(200, { 'content-type': 'text/html;charset=UTF-8' }).end(hostilePage);
   });
   await new Promise<void>((resolve) => foreignSite.listen(0, resolve));
   foreignAddress = `http://127.0.0.1:${(foreignSite.address() as AddressInfo).port}/post`;
 });
-afterAll(async () => {
+afterAll(() => {
   foreignSite.closeAllConnections();
   foreignSite.close();
-  await stopBrowser();
 });
-beforeEach(() => standin.reset());
-afterEach(() => expect(pageErrors.splice(0)).toEqual([]));
 
 async function start(): Promise<Page> {
   const page = await launch();
@@ -65,7 +63,6 @@ test('a linked page shows, and can neither read, call nor leave the app', async 
   expect(await page.evaluate(() => window.host.scenes())).toEqual(['mainStoreList', 'web']);
   await page.getByRole('button', { name: '닫기' }).click();
   await page.locator('iframe').waitFor({ state: 'detached' });
-  await page.close();
 });
 
 test('an address that is code never runs', async () => {
@@ -76,7 +73,6 @@ test('an address that is code never runs', async () => {
     expect(await page.locator('iframe').count()).toBe(0);
   }
   expect(await page.title()).not.toBe('taken');
-  await page.close();
 });
 
 test('the postcode search hears its own page alone', async () => {
@@ -97,5 +93,4 @@ test('the postcode search hears its own page alone', async () => {
   expect(await page.evaluate(() => (window as unknown as { picked: unknown[] }).picked)).toEqual([
     { zonecode: '05551', fullRoadAddr: '서울 송파구 올림픽로 435 (신천동, 파크리오)', sido: '서울', sigungu: '송파구' },
   ]);
-  await page.close();
 });

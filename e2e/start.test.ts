@@ -1,9 +1,6 @@
-import { launch, pageErrors, standin, startBrowser, stopBrowser } from './app';
+import { launch, prepareJourneys, standin } from './app';
 
-beforeAll(startBrowser);
-afterAll(stopBrowser);
-beforeEach(() => standin.reset());
-afterEach(() => expect(pageErrors.splice(0)).toEqual([]));
+prepareJourneys();
 
 test('starts in the language and for the country of the host, and reads its sign-in', async () => {
   const page = await launch({ usedLanguage: 'ko_KR', countryCodeOfAccount: 'KR' });
@@ -12,5 +9,4 @@ test('starts in the language and for the country of the host, and reads its sign
   expect(await page.evaluate(() => window.host.store.get('country_code'))).toBe('KR');
   const [call] = await standin.calls('/api/v3/store/owner/newlist');
   expect(call).toBeDefined();
-  await page.close();
 });
