@@ -113,11 +113,21 @@ export async function answerAlert(page: Page, text: string, button = '확인'): 
   await alert.getByRole('button', { name: button, exact: true }).click();
 }
 
+const toPath = (path: string) => (url: URL) => url.pathname.endsWith(path);
+
+/** Keeps the next call of the path waiting until the function that this gives is called. */
+export async function holdCall(page: Page, path: string): Promise<() => void> {
+  let letGo = () => {};
+  const released = new Promise<void>((resolve) => (letGo = resolve));
+  await page.route(toPath(path), (route) => released.then(() => route.continue()), { times: 1 });
+  return letGo;
+}
+
 /** The next call of the path reaches the back ends, and its answer gets lost on the way back. */
 export async function loseAnswer(page: Page, path: string): Promise<void> {
   const lose = async (route: Route) => {
     await route.fetch();
     await route.abort();
   };
-  await page.route((url) => url.pathname.endsWith(path), lose, { times: 1 });
+  await page.route(toPath(path), lose, { times: 1 });
 }

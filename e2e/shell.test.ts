@@ -12,7 +12,7 @@ const button = (page: Page, name: string | RegExp) => page.getByRole('button', {
 test('alerts lie over everything, one above the other, until their buttons are pressed', async () => {
   const figures = { method: 'GET', path: '/api/v3/owner/manageStaff/getRollsStatList/101' };
   const refusal = (return_message: string) => ({ success: false, return_code: 1999, return_message });
-  await standin.reply({ ...figures, body: refusal('둘째 알림'), delay: 600 });
+  await standin.reply({ ...figures, body: refusal('둘째 알림') });
   await standin.reply({ ...figures, body: refusal('첫째 알림') });
   const page = await launch({ store: { store_id: '101' } });
   await button(page, /한빛카페 인사/).waitFor();

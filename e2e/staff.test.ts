@@ -1,6 +1,6 @@
 /** How an owner looks after the people of a workplace: who works there, who wants to, and who has left. */
 import type { Page } from 'playwright-core';
-import { answerAlert, expectScenes, launch, prepareJourneys, standin } from './app';
+import { answerAlert, expectScenes, holdCall, launch, prepareJourneys, standin } from './app';
 
 prepareJourneys();
 
@@ -69,9 +69,11 @@ test('people in employment and those who have left are listed by name, found, an
 test('the owner decides about everybody who wants to join', async () => {
   const path = `${staffPath}/joinRequestApproval`;
   const page = await openList('notifyJoiningStaffOnGoing');
-  await standin.reply({ method: 'POST', path, delay: 500 });
+  const goOn = await holdCall(page, path);
   await button(page, '승인 오차오름').dblclick();
   await waiting(page).waitFor();
+  await button(page, '승인 서하람').click({ force: true });
+  goOn();
   await answerAlert(page, '승인 완료 오차오름님의 입사요청을 승인하였습니다.');
   await button(page, '오차오름 설정').waitFor();
 
@@ -145,9 +147,10 @@ test.each<[StaffList, string, string[]]>([
     await tryAgain.click();
     await answerAlert(page, refusal.return_message);
   }
-  await standin.reply({ ...staffList, delay: 500 });
+  const goOn = await holdCall(page, staffList.path);
   await tryAgain.click();
   await waiting(page).waitFor();
+  goOn();
   await page.getByText(person).waitFor();
   expect(await tryAgain.count()).toBe(0);
 });

@@ -1,6 +1,6 @@
 /** How an owner finds, opens, adds and joins workplaces. */
 import type { Page } from 'playwright-core';
-import { answerAlert, expectScenes, launch, loseAnswer, prepareJourneys, standin } from './app';
+import { answerAlert, expectScenes, holdCall, launch, loseAnswer, prepareJourneys, standin } from './app';
 
 prepareJourneys();
 
@@ -57,10 +57,11 @@ test('a list that does not load says why and loads at the next try', async () =>
     await failure.waitFor();
   }
 
-  await standin.reply({ method: 'GET', path: listPath, delay: 500 });
+  const goOn = await holdCall(page, listPath);
   await tryAgain();
   await waiting(page).waitFor();
   expect(await failure.count()).toBe(0);
+  goOn();
   await button(page, /^신규문의 : 3 한빛카페/).waitFor();
   await expectScenes(page, 'mainStoreList');
 });
@@ -102,10 +103,13 @@ test('a module that its company does not use yet is created once, though the ans
   await answerAlert(page, refusal.return_message);
   await expectScenes(page, 'mainStoreList');
 
+  await standin.reply({ method: 'POST', path, body: { success: true } });
+  await sales.dblclick();
+  await answerAlert(page, '잘못된 시도입니다.');
   await loseAnswer(page, path);
   await sales.dblclick();
   await answerAlert(page, noNetwork);
-  expect(await standin.calls(path)).toHaveLength(2);
+  expect(await standin.calls(path)).toHaveLength(3);
 
   await sales.dblclick();
   await expectScenes(page, 'mainStoreList', 'salesHome');
@@ -116,8 +120,9 @@ test('a module that its company does not use yet is created once, though the ans
   await sales.click();
   await expectScenes(page, 'mainStoreList', 'salesHome');
   expect(await storedOf(page, ['store_id', 'store_name', 'storeGroupId'])).toEqual(created);
-  expect(await standin.calls(path)).toHaveLength(2);
+  expect(await standin.calls(path)).toHaveLength(3);
   await page.goBack();
+  await expectScenes(page, 'mainStoreList');
   expect(await sales.count()).toBe(1);
 });
 
@@ -174,9 +179,7 @@ test('modules added to a company go on where they failed', async () => {
   await answerAlert(page, '잘못된 시도입니다. (500)');
   await create.dblclick();
   await answerAlert(page, noNetwork);
-  await standin.reply({ method: 'GET', path: listPath, delay: 500 });
   await create.dblclick();
-  await waiting(page).waitFor();
   await expectScenes(page, 'mainStoreList');
 
   const added = button(page, /한빛 2호점/);
@@ -202,9 +205,12 @@ test('an invited owner joins with the code', async () => {
   await standin.reply({ method: 'POST', path, drop: true });
   await next.click();
   await answerAlert(page, noNetwork);
-  await standin.reply({ method: 'POST', path, delay: 500 });
-  await next.dblclick();
+  const goOn = await holdCall(page, path);
+  await next.click();
   await waiting(page).waitFor();
+  await next.click({ force: true });
+  await page.goBack();
+  goOn();
   await expectScenes(page, 'mainStoreList');
   expect((await standin.calls(path)).map(({ body }) => body?.invitationCode)).toEqual(['KELVO2', 'KELVO1', 'KELVO1']);
 
