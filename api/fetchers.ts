@@ -7,6 +7,7 @@ import {
   ErrorHandler,
   generateCommonHeaderData,
   isExplainedCode,
+  overNetwork,
   SUCCESSFUL_RESPONSE,
   WHITE_URL,
   type ServerReply,
@@ -31,15 +32,6 @@ async function headersFor(contentType: string): Promise<Record<string, string>> 
   };
 }
 
-async function readReply(address: string, request: RequestInit): Promise<ServerReply | null> {
-  try {
-    return await errorHandler.validateResponse(await fetch(address, request));
-  } catch (error) {
-    // The platform's word for a connection that failed or broke off.
-    throw error instanceof TypeError ? new Error(strings.checkYourNetwork) : error;
-  }
-}
-
 async function call(address: string, request: RequestInit): Promise<ServerReply> {
   const fail = (message: string): Promise<never> =>
     Object.hasOwn(WHITE_URL, address.replace(BASE_DOMAIN, ''))
@@ -48,7 +40,7 @@ async function call(address: string, request: RequestInit): Promise<ServerReply>
 
   let reply: ServerReply | null;
   try {
-    reply = await readReply(address, request);
+    reply = await errorHandler.validateResponse(await overNetwork(fetch(address, request)));
   } catch (error) {
     return fail(messageOf(error));
   }

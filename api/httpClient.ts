@@ -3,7 +3,13 @@ import qs from 'qs';
 import { BASE_DOMAIN, BASE_DOMAIN_EXPENSE, BASE_DOMAIN_ZORVEL, BASE_DOMAIN_ZORVEL_BANK } from '#/core/configuration';
 import { AuthService } from '#/core/storage/AuthService';
 import { strings } from '#/core/texts/strings';
-import { generateCommonHeaderData, HEADERS_METHOD, SUCCESSFUL_RESPONSE, type RequestMethod } from './reply';
+import {
+  generateCommonHeaderData,
+  HEADERS_METHOD,
+  overNetwork,
+  SUCCESSFUL_RESPONSE,
+  type RequestMethod,
+} from './reply';
 import { signRequest, signZorvelRequest, type RequestParams } from './signing';
 
 const json = 'application/json;charset=UTF-8';
@@ -37,14 +43,8 @@ function clientFor(base: string, headers: Record<string, string>): HttpClient {
       const isGet = method === HEADERS_METHOD.get;
       const address = addressOf(base, path, isGet && params ? qs.stringify(params) : '');
       const body = isGet || params === undefined ? undefined : JSON.stringify(params);
-      let response: Response;
-      let text: string;
-      try {
-        response = await fetch(address, { method: method.toUpperCase(), headers, body, signal });
-        text = await response.text();
-      } catch {
-        throw new Error(strings.checkYourNetwork);
-      }
+      const response = await overNetwork(fetch(address, { method: method.toUpperCase(), headers, body, signal }));
+      const text = await overNetwork(response.text());
       if (response.status === SUCCESSFUL_RESPONSE.AUTH_ERROR) throw new Error(strings.invalidToken);
       if (!response.ok) throw new Error(`${strings.invalidAttempt} (${response.status})`);
       return { status: response.status, body: readBody(text) };

@@ -57,12 +57,21 @@ export function isExplainedCode(reply: ServerReply): boolean {
   return Boolean(reply.return_message) && Object.hasOwn(RETURN_CODE, String(reply.return_code));
 }
 
+/** Waits for a step over the network. What a platform says of a lost connection is no text for users. */
+export async function overNetwork<Result>(step: Promise<Result>): Promise<Result> {
+  try {
+    return await step;
+  } catch {
+    throw new Error(strings.checkYourNetwork);
+  }
+}
+
 export class ErrorHandler {
   /** The reply's record; fails with a text for the user when there is none to read. */
   async validateResponse(response: Response | null | undefined): Promise<ServerReply | null> {
     if (response?.status === SUCCESSFUL_RESPONSE.AUTH_ERROR) throw new Error(strings.invalidToken);
     if (!response?.ok) throw new Error(strings.invalidAttempt);
-    return (await response.json()) as ServerReply | null;
+    return JSON.parse(await overNetwork(response.text())) as ServerReply | null;
   }
 
   getErrorMsgForUser(message?: string | null): string {

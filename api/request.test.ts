@@ -23,7 +23,6 @@ function serverSends(body: unknown, status = 200) {
     ok,
     status,
     text: async () => text,
-    json: async () => JSON.parse(text) as unknown,
   });
 }
 
@@ -123,10 +122,12 @@ test('an expired sign-in ends once the user has confirmed it, and never for a si
 });
 
 test('no connection, and calls that cannot be sent', async () => {
-  fetchMock.mockRejectedValueOnce(new TypeError('Failed to fetch'));
+  // Each platform has an error of its own for this.
+  fetchMock.mockRejectedValue(new Error('fetch failed: -1009'));
   expect(await outcome(request(path, 'get'))).toEqual(told(strings.checkYourNetwork));
+  expect(await outcome(APIHandler(fetchDataFromUrlByGet, path)())).toEqual(told(strings.checkYourNetwork));
   expect(await outcome(request('', 'get'))).toEqual(handedBack(strings.invalidAttempt));
-  expect(fetchMock).toHaveBeenCalledTimes(1);
+  expect(fetchMock).toHaveBeenCalledTimes(2);
 });
 
 test('queries and bodies go out as the back end reads them', async () => {

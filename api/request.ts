@@ -20,14 +20,16 @@ const textOf = (value: unknown) => (typeof value === 'string' ? value : '');
 
 /** The reply's envelope; a plain text has none of its fields, and nothing at all cannot be examined. */
 function envelopeOf(body: unknown): ServerReply {
-  if (body === null) throw new Error(strings.invalidAttempt);
+  if (body === null) throw strings.invalidAttempt;
   return typeof body === 'object' ? (body as ServerReply) : {};
 }
 
+const isServerFailure = (reply: HttpReply, envelope: ServerReply) =>
+  reply.status !== SUCCESSFUL_RESPONSE.OK || envelope.return_code === 500;
+
 /** The server's message, unless the failure is its own: then nobody but its makers could use the words. */
 function businessMessage(reply: HttpReply, envelope: ServerReply): string {
-  const isServerFailure = reply.status !== SUCCESSFUL_RESPONSE.OK || envelope.return_code === 500;
-  return isServerFailure ? strings.invalidAttempt : textOf(envelope.return_message);
+  return isServerFailure(reply, envelope) ? strings.invalidAttempt : textOf(envelope.return_message);
 }
 
 async function send(
@@ -66,7 +68,6 @@ export async function request<Reply = unknown>(
   }
 
   const { body } = reply;
-  if (body === null) throw strings.invalidAttempt;
   const envelope = envelopeOf(body);
   if (isSuccess(envelope)) return body as ServerReply & Reply;
   if (envelope.error) return fail(textOf(envelope.error.message));
@@ -89,11 +90,9 @@ export async function salesAPI<Reply = unknown>(
 ): Promise<ServerReply & Reply> {
   const fail = (message: string): Promise<never> =>
     showAlert ? failWithAlert(message) : Promise.reject(message || strings.invalidAttempt);
-  return moduleCall(createHttpClient, path, method, params, fail, (reply, envelope) => {
-    if (!showAlert) return undefined;
-    const isServerFailure = reply.status !== SUCCESSFUL_RESPONSE.OK || envelope.return_code === 500;
-    return isServerFailure ? strings.invalidAttempt : undefined;
-  });
+  const failureOf = (reply: HttpReply, envelope: ServerReply) =>
+    isServerFailure(reply, envelope) ? strings.invalidAttempt : undefined;
+  return moduleCall(createHttpClient, path, method, params, fail, failureOf, !showAlert);
 }
 
 /** A call of the expense module: every answer but a success is a failure. `rawResult` hands over whatever came. */
@@ -125,7 +124,6 @@ async function moduleCall<Reply>(
   }
   const body = reply.body as ServerReply & Reply;
   if (rawResult) return body;
-  if (body === null) throw strings.invalidAttempt;
   const envelope = envelopeOf(body);
   if (isSuccess(envelope)) return body;
   if (envelope.error) return fail(textOf(envelope.error.message) || textOf(envelope.error.errorMessage));
