@@ -35,13 +35,13 @@ export class AppRoot extends Component<LaunchProperties> {
 
   override render() {
     return (
-      <Provider store={appStore}>
-        <SafeAreaProvider>
+      <SafeAreaProvider>
+        <Provider store={appStore}>
           <AppLayers>
             <AppRouter />
           </AppLayers>
-        </SafeAreaProvider>
-      </Provider>
+        </Provider>
+      </SafeAreaProvider>
     );
   }
 }

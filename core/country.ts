@@ -39,7 +39,9 @@ class CountryService {
     return this.accountCountry !== '' && this.accountCountry !== domesticCountryCode;
   }
 
-  setCountryCodeBelongToAccount(code: string = domesticCountryCode): void {
+  /** A host without a country may also say `null`. */
+  setCountryCodeBelongToAccount(given?: string | null): void {
+    const code = given ?? domesticCountryCode;
     void AuthService.getInstance().setCountryCodeOfAccount(code);
     this.accountCountry = code.toUpperCase();
   }
