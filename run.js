@@ -69,6 +69,7 @@ function run(name, args, options) {
 const expo = (args) => run('expo', args);
 
 function checkPort() {
+  if (!Number.isInteger(port) || port < 1 || port > 65535) stop('PORT must be a number from 1 to 65535.');
   return new Promise((resolve) => {
     const probe = net.createServer();
     probe.once('error', () =>

@@ -36,7 +36,7 @@ export function createPreview(bundle: string): Server {
   );
 
   return createServer((request, response) => {
-    const { pathname } = new URL(request.url ?? '/', 'http://preview');
+    const { pathname } = new URL(`http://preview${request.url}`);
     if (pathname === '/standin/host.js') {
       response.writeHead(200, { 'content-type': types['.js'] }).end(host);
       return;
@@ -44,13 +44,13 @@ export function createPreview(bundle: string): Server {
     void standin(request, response, () => {
       const file = resolve(folder, `.${decodeURIComponent(pathname)}`);
       const isFile = file.startsWith(folder + sep) && existsSync(file) && statSync(file).isFile();
-      if (isFile && !file.endsWith('index.html')) {
+      if (pathname === '/index.html' || !extname(pathname)) {
+        response.writeHead(200, { 'content-type': types['.html'] }).end(page);
+      } else if (isFile) {
         response.writeHead(200, { 'content-type': types[extname(file)] ?? 'application/octet-stream' });
         createReadStream(file).pipe(response);
-      } else if (extname(pathname)) {
-        response.writeHead(404).end();
       } else {
-        response.writeHead(200, { 'content-type': types['.html'] }).end(page);
+        response.writeHead(404).end();
       }
     });
   });

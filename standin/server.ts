@@ -74,6 +74,11 @@ function match(pattern: string, path: string): Record<string, string> | undefine
   return ids;
 }
 
+function isOverride(order: unknown): order is ReplyOverride {
+  const { method, path } = (order ?? {}) as Partial<ReplyOverride>;
+  return typeof method === 'string' && typeof path === 'string';
+}
+
 function takeOverride(method: string, path: string): ReplyOverride | undefined {
   const found = overrides.find((override) => override.method.toUpperCase() === method && match(override.path, path));
   if (found?.times && --found.times === 0) overrides = overrides.filter((override) => override !== found);
@@ -100,8 +105,9 @@ async function takeOrder(order: string, request: IncomingMessage, response: Serv
       calls = [];
       return send(response, 200, {});
     case 'POST /standin/reply':
+      if (!isOverride(body)) return send(response, 400, { message: 'Tell at least the method and the path' });
       // A newer order for the same call comes before an older one.
-      overrides.unshift({ times: 1, ...(body as ReplyOverride) });
+      overrides.unshift({ times: 1, ...body });
       return send(response, 200, {});
     case 'GET /standin/requests':
       return send(response, 200, calls);
@@ -153,7 +159,7 @@ async function answerBackEnd(call: BackEndCall, response: ServerResponse): Promi
     return void setTimeout(() => response.socket?.destroy(), 20);
   }
   if (override && (override.status !== undefined || override.body !== undefined)) {
-    return send(response, override.status ?? 200, override.body ?? {});
+    return send(response, override.status ?? 200, override.body === undefined ? {} : override.body);
   }
 
   for (const endpoint of endpoints[backEnd] ?? []) {
@@ -173,7 +179,7 @@ function allowOtherOrigins(request: IncomingMessage, response: ServerResponse): 
 }
 
 export async function standin(request: IncomingMessage, response: ServerResponse, next: () => void): Promise<void> {
-  const url = new URL(request.url ?? '/', 'http://standin');
+  const url = new URL(`http://standin${request.url}`);
   const method = request.method ?? 'GET';
   const [, backEnd, path = ''] = /^\/dev\/([\w-]+)(\/.*)?$/.exec(url.pathname) ?? [];
   try {
