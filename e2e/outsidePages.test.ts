@@ -75,6 +75,16 @@ test('an address that is code never runs', async () => {
   expect(await page.title()).not.toBe('taken');
 });
 
+test("a page of the app's own site gets none of the app's rights, however its address is written", async () => {
+  const page = await start();
+  const address = new URL('/standin/requests', page.url()).href;
+  for (const uri of [address, address.replace('localhost', 'loc%61lhost')]) {
+    await openPage(page, uri);
+    const frame = page.locator(`iframe[src="${uri}"]`);
+    expect(await frame.evaluate((element: HTMLIFrameElement) => element.contentDocument)).toBeNull();
+  }
+});
+
 test('the postcode search hears its own page alone', async () => {
   const page = await start();
   await page.evaluate(() => {

@@ -36,7 +36,13 @@ export function DateWheel({
   };
   return (
     <View style={style}>
-      <Wheels wheels={wheels} onTurn={turn} labels={wheels.map(({ label }) => label)} look={look} />
+      <Wheels
+        wheels={wheels}
+        onTurn={turn}
+        labels={wheels.map(({ label }) => label)}
+        widths={wheels.map(({ part }) => (part === 'year' ? 1.3 : 1))}
+        look={look}
+      />
     </View>
   );
 }

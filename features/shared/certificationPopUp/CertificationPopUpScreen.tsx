@@ -119,9 +119,17 @@ function CodeField({ code, onType, onLeave }: CodeFieldProps) {
 
 const styles = StyleSheet.create({
   screen: { alignItems: 'center', paddingHorizontal: 16, paddingTop: 40 },
-  target: { fontFamily, fontSize: 18, lineHeight: 26, fontWeight: '600', color: Palette.dark, textAlign: 'center' },
+  target: {
+    maxWidth: '100%',
+    fontFamily,
+    fontSize: 18,
+    lineHeight: 26,
+    fontWeight: '600',
+    color: Palette.dark,
+    textAlign: 'center',
+  },
   notice: { marginTop: 8, fontFamily, fontSize: 14, lineHeight: 20, color: Palette.gray6, textAlign: 'center' },
-  code: { width: 248, height: 56, marginVertical: 28 },
+  code: { width: 248, maxWidth: '100%', height: 56, marginVertical: 28 },
   above: { zIndex: 1 },
   below: { zIndex: -1 },
   field: { height: 56 },
