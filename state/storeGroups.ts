@@ -21,20 +21,24 @@ export interface PayrollGroupRecord {
   storeList: (number | undefined)[];
 }
 
-function nameOf({ store_group_id, store_list }: StoreModule): string {
-  const [first] = store_list;
-  const owned = store_group_id ? undefined : store_list.find(({ role_id }) => isOwner(role_id));
-  return (owned ?? first!).store_name;
+/** What is shown and searched is a text, whatever the server sent. */
+function itemOf(row: StoreListRow): StoreListItem {
+  const store_name = textOf(row.store_name);
+  return { ...row, store_name, store_reg_num: textOf(row.store_reg_num), fakeStoreName: store_name };
 }
 
-function groupOf(module: StoreModule): StoreGroupRecord {
-  const [first] = module.store_list;
-  const fakeStoreName = nameOf(module);
+/** There may be thousands, and the first one shows only when all are put together: each row is copied just once. */
+function groupOf({ store_group_id, store_list }: StoreModule): StoreGroupRecord {
+  const storeList = store_list.map(itemOf);
+  const first = storeList[0]!;
+  const owned = store_group_id ? undefined : storeList.find(({ role_id }) => isOwner(role_id));
+  const { store_name } = owned ?? first;
+  for (const item of storeList) item.fakeStoreName = store_name;
   return {
-    storeList: module.store_list.map((row) => ({ ...row, fakeStoreName })),
-    storeGroupId: module.store_group_id,
-    entrepreneurName: first!.store_name,
-    companyRegNumber: first!.store_reg_num,
+    storeList,
+    storeGroupId: store_group_id,
+    entrepreneurName: first.store_name,
+    companyRegNumber: first.store_reg_num,
   };
 }
 
@@ -45,19 +49,9 @@ export function byGroupId({ storeGroupId: a }: StoreGroupRecord, { storeGroupId:
   return a! < b! ? -1 : 1;
 }
 
-/** What is shown and searched is a text, whatever the server sent. */
-function withTexts(module: StoreModule): StoreModule {
-  const read = (row: StoreListRow) => ({
-    ...row,
-    store_name: textOf(row.store_name),
-    store_reg_num: textOf(row.store_reg_num),
-  });
-  return { ...module, store_list: module.store_list.map(read) };
-}
-
 /** Throws for a list that cannot be shown, such as one with a group without rows. */
 export function buildStoreGroups(modules: readonly StoreModule[]): StoreGroupRecord[] {
-  return modules.map(withTexts).map(groupOf).sort(byGroupId);
+  return modules.map(groupOf).sort(byGroupId);
 }
 
 export function buildPayrollGroups(modules: readonly StoreModule[]): PayrollGroupRecord[] {

@@ -50,7 +50,7 @@ export function MainStoreListView(list: MainStoreListViewProps) {
         showsVerticalScrollIndicator={false}
         overScrollMode="never"
         keyboardShouldPersistTaps="handled"
-        initialNumToRender={5}
+        initialNumToRender={3}
         windowSize={7}
         style={styles.list}
       />

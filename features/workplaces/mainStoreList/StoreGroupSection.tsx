@@ -1,7 +1,7 @@
 import { StyleSheet, Text, View } from 'react-native';
 import type { StoreGroupRecord, StoreListItem } from '#/state/storeGroups';
 import { titleOf } from './storeLabels';
-import type { StoreSection } from './storeSections';
+import { storesIn, type StoreSection } from './storeSections';
 import { minimumCardWidth, StoreCard } from './StoreCard';
 import { StoreRow } from './StoreRow';
 import type { ViewMode } from './useMainStoreList';
@@ -14,11 +14,12 @@ interface StoreGroupSectionProps {
 
 /** A line of a company's workplaces: two cards side by side, or rows one below the other. */
 export function StoreGroupSection({ viewMode, section, onPressStore }: StoreGroupSectionProps) {
-  const { group, stores, isFirst } = section;
+  const { group, start } = section;
+  const stores = storesIn(section);
   const Workplace = viewMode === 0 ? StoreCard : StoreRow;
   return (
     <View style={styles.section}>
-      {isFirst && (
+      {start === 0 && (
         <Text accessibilityRole="header" style={[styles.title, viewMode === 1 && styles.titleAboveRows]}>
           {titleOf(group)}
         </Text>
