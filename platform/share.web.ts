@@ -1,18 +1,9 @@
 /** The browser's share sheet; where there is none, or it refuses, the text is shown with a button that copies it. */
 import { setStringAsync } from 'expo-clipboard';
 import { showAlert } from './alert';
+import type { ShareButtons, ShareContent, ShareOutcome } from './share';
 
-export type ShareOutcome = 'shared' | 'dismissed';
-
-export interface ShareContent {
-  title: string;
-  message: string;
-}
-
-export interface ShareButtons {
-  copy: string;
-  dismiss: string;
-}
+export type { ShareButtons, ShareContent, ShareOutcome };
 
 function offerCopy({ title, message }: ShareContent, buttons: ShareButtons): Promise<ShareOutcome> {
   return new Promise((resolve, reject) => {
