@@ -76,10 +76,8 @@ const set = (path) => languageSet.map((name) => entry(path, name, 'png')).join('
 writeFileSync(
   join(folder, '../ui/images.ts'),
   `/** The packaged pictures by name. Written by \`npm run pictures\`: change the sources in assets/vector, not this file. */
-import type { ImageRequireSource } from 'react-native';
 import { languageService } from '#/core/language';
-
-const picture = (resource: unknown) => resource as ImageRequireSource;
+import { inScreenDensity as picture } from '#/platform/pictureDensity';
 
 export const ImageAssets = {
 ${registry.join('\n')}

@@ -1,8 +1,6 @@
 /** The packaged pictures by name. Written by `npm run pictures`: change the sources in assets/vector, not this file. */
-import type { ImageRequireSource } from 'react-native';
 import { languageService } from '#/core/language';
-
-const picture = (resource: unknown) => resource as ImageRequireSource;
+import { inScreenDensity as picture } from '#/platform/pictureDensity';
 
 export const ImageAssets = {
   get ContactInfoTabBar() {
