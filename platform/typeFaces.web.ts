@@ -29,6 +29,8 @@ function addGothic(name: string, cssWeight: string, weight: Weight): void {
   const own = `AppleSDGothicNeo-${name}`;
   const anyLatin = local([own, ...koreanFaces[weight], ...latinFaces[weight]]);
   const anyKorean = [...local([own, ...koreanFaces[weight]]), packaged[weight]];
+  // A text that names no face is drawn with a list of Latin ones that ends in Arial: there it finds Korean letters.
+  addFace('Arial', anyKorean, { weight: cssWeight, unicodeRange: korean });
   for (const [family, descriptors] of [
     ['Apple SD Gothic Neo', { weight: cssWeight }],
     [own, {}],
