@@ -8,7 +8,7 @@ export interface AlertButton {
 }
 
 const styles = `
-.app-alert { border: 0; border-radius: 12px; padding: 0; width: 280px; max-width: 86vw; font: 15px/22px system-ui, "Apple SD Gothic Neo", "NanumGothic", sans-serif; color: #171e26; }
+.app-alert { border: 0; border-radius: 12px; padding: 0; width: 280px; max-width: 86vw; font: 15px/22px "Apple SD Gothic Neo", sans-serif; color: #171e26; }
 .app-alert::backdrop { background: rgba(0, 0, 0, 0.4); }
 .app-alert h2 { margin: 0 0 6px; font-size: 17px; }
 .app-alert p { margin: 0; white-space: pre-wrap; overflow-wrap: anywhere; }
@@ -58,8 +58,11 @@ export function showAlert(title: string, message: string, buttons: AlertButton[]
   }
 
   dialog.append(body, row);
+  dialog.addEventListener('keydown', (event) => {
+    if (event.key === 'Escape') event.preventDefault();
+  });
   dialog.addEventListener('cancel', (event) => event.preventDefault());
-  // A second press of Escape closes a dialog whatever its page says: open it again.
+  // A phone's second press of Back closes a dialog whatever its page says: open it again.
   dialog.addEventListener('close', () => {
     if (!answered) dialog.showModal();
   });
