@@ -70,7 +70,9 @@ test("the browser's Back closes what lies on top, and at last leaves the app", a
   await button(page, /한빛카페 인사/).click();
   await expectScenes(page, 'mainStoreList', 'dashboard');
   await page.evaluate(() => window.host.open('notifyJoiningStaffOnGoing'));
-  await page.getByRole('tab', { name: '퇴직자' }).click();
+  const retired = page.getByRole('tab', { name: '퇴직자' });
+  await retired.click({ trial: true });
+  await retired.press('Space');
   await page.getByRole('tab', { name: '진행중' }).click();
   await button(page, '이력서_표새롬').click();
   const staffLists = ['notifyJoiningStaffOnGoing', 'notifyJoiningRetirement', 'notifyJoiningStaffOnGoing'];

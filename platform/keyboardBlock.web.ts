@@ -7,7 +7,8 @@ export function blockKeyboard(): () => void {
   const block = (event: Event) => {
     if (event.target instanceof Element && event.target.closest('dialog')) return;
     event.preventDefault();
-    event.stopPropagation();
+    // The toolkit counts presses from beginning to end; those of the veil do nothing.
+    if (event.type !== 'mousedown') event.stopPropagation();
   };
   const events = ['keydown', 'mousedown', 'click'];
   for (const name of events) window.addEventListener(name, block, true);

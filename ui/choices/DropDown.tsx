@@ -86,8 +86,9 @@ export function DropDown<Value>({
           {items.map(({ label, value }, index) => (
             <Pressable
               key={index}
-              accessibilityRole="menuitem"
-              accessibilityState={{ selected: index === selectedIndex }}
+              accessibilityRole="radio"
+              accessibilityState={{ checked: index === selectedIndex }}
+              aria-checked={index === selectedIndex}
               onPress={() => {
                 close();
                 onChange(value, index);

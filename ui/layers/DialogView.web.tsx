@@ -3,8 +3,10 @@ import { View } from 'react-native';
 import type { DialogViewProps } from './DialogView';
 
 const browserProperties = (properties: object) => properties;
+// The box has the focus only so that the next key reaches what is in it.
+const noFrame = { outlineStyle: 'none' as 'solid' };
 
-export function DialogView({ onEscape, accessibilityLabel, ...others }: DialogViewProps) {
+export function DialogView({ onEscape, accessibilityLabel, style, ...others }: DialogViewProps) {
   const view = useRef<View>(null);
   const id = useId();
   useEffect(() => {
@@ -21,6 +23,7 @@ export function DialogView({ onEscape, accessibilityLabel, ...others }: DialogVi
       aria-label={accessibilityLabel}
       aria-labelledby={accessibilityLabel ? undefined : id}
       tabIndex={-1}
+      style={[style, noFrame]}
       {...browserProperties({
         onKeyDown: (event: { key: string }) => {
           if (event.key === 'Escape') onEscape?.();

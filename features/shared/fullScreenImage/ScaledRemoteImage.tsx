@@ -42,11 +42,7 @@ export function ScaledRemoteImage({ uri, maxWidth, maxHeight, onLoadEnd, onPress
     );
   }
   return (
-    <Pressable
-      accessibilityRole={onPressImage ? 'imagebutton' : 'image'}
-      disabled={!onPressImage}
-      onPress={onPressImage}
-    >
+    <Pressable accessibilityRole={onPressImage ? 'button' : 'image'} disabled={!onPressImage} onPress={onPressImage}>
       {state === 'loading' && (
         <View style={styles.spinner}>
           <ActivityIndicator size="small" color="#9BADC1" />

@@ -56,7 +56,7 @@ function ProfilePicture({ address, name }: ProfilePictureProps) {
   if (!address) return picture;
   const showLarge = () => openScene('imagePopup', { navigationTitle: '프로필 이미지', profileImageUrl: address });
   return (
-    <TouchableOpacity accessibilityRole="imagebutton" accessibilityLabel={`프로필 이미지 ${name}`} onPress={showLarge}>
+    <TouchableOpacity accessibilityRole="button" accessibilityLabel={`프로필 이미지 ${name}`} onPress={showLarge}>
       {picture}
     </TouchableOpacity>
   );
