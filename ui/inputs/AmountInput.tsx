@@ -1,8 +1,9 @@
 import { Keyboard } from 'react-native';
 import { readAmount, showAmount } from './amountText';
+import { keepCaret } from './keepCaret';
 import { TextInput, type TextInputProps } from './TextInput';
 
-interface AmountInputProps extends Omit<TextInputProps, 'value' | 'onChangeText' | 'keyboardType'> {
+interface AmountInputProps extends Omit<TextInputProps, 'value' | 'onChange' | 'onChangeText' | 'keyboardType'> {
   /** A whole amount, not below 0; nothing while the field is empty. */
   amount: number | undefined;
   onChangeAmount: (amount: number | undefined) => void;
@@ -20,6 +21,7 @@ export function AmountInput({ amount, onChangeAmount, prefix, suffix, ...others 
       {...others}
       keyboardType="number-pad"
       value={showAmount(amount, signs)}
+      onChange={keepCaret}
       onChangeText={(typed) => onChangeAmount(readAmount(typed, amount, signs))}
     />
   );
