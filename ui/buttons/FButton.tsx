@@ -118,7 +118,7 @@ const styles = StyleSheet.create({
     borderRadius: buttonRadius,
   },
   content: { paddingVertical: 9 },
-  fullContent: { flex: 1 },
+  fullContent: { flex: 1, alignSelf: 'stretch', justifyContent: 'center' },
   text: { fontFamily, textAlign: 'center', color: '#fff' },
   cancelText: { fontSize: 14, color: '#486079' },
 });

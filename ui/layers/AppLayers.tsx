@@ -1,6 +1,6 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { LoadingContext, LoadingVeil } from '#/ui/loading/LoadingOverlay';
+import { LoadingContext, LoadingVeil, type LoadingText } from '#/ui/loading/LoadingOverlay';
 import { DrawnToast } from '#/ui/toast/DrawnToast';
 import { WheelPickerHost } from '#/ui/wheelPicker/WheelPickerHost';
 import { CoverableView } from './CoverableView';
@@ -10,7 +10,7 @@ import { useRegistry } from './registry';
 /** Mounted once around the app: above it come its popups, the wheel picker, the loading veil, and toasts above all. */
 export function AppLayers({ children }: { children: ReactNode }) {
   const [layers, layerRegistry] = useRegistry<ReactNode>();
-  const [loadingTexts, loadingRegistry] = useRegistry<string>();
+  const [loading, loadingRegistry] = useRegistry<LoadingText>();
   const layerEntries = [...layers];
   return (
     <LayersContext value={layerRegistry}>
@@ -25,7 +25,7 @@ export function AppLayers({ children }: { children: ReactNode }) {
             </CoverableView>
           ))}
           <WheelPickerHost />
-          {loadingTexts.size > 0 && <LoadingVeil text={[...loadingTexts.values()].findLast(Boolean) ?? ''} />}
+          {loading.size > 0 && <LoadingVeil {...[...loading.values()].findLast((text) => text.textContent)} />}
           <DrawnToast />
         </View>
       </LoadingContext>

@@ -1,42 +1,42 @@
 import { useEffect } from 'react';
-import { ActivityIndicator, StyleSheet, Text, View } from 'react-native';
+import { ActivityIndicator, StyleSheet, Text, View, type StyleProp, type TextStyle } from 'react-native';
 import { strings } from '#/core/texts/strings';
 import { listen } from '#/platform/backKey';
 import { blockKeyboard } from '#/platform/keyboardBlock';
 import { createRegistryContext, useEntry } from '#/ui/layers/registry';
 import { fontFamily } from '#/ui/theme';
 
-export const LoadingContext = createRegistryContext<string>();
-
-interface LoadingOverlayProps {
-  visible: boolean;
+export interface LoadingText {
   /** Under the spinner. */
   textContent?: string;
+  textStyle?: StyleProp<TextStyle>;
 }
+
+export const LoadingContext = createRegistryContext<LoadingText>();
 
 /**
  * Covers the whole app while something is under way; nothing can be pressed until then. There is one veil however many
  * ask for it, and it stays until the last of them is done.
  */
-export function LoadingOverlay({ visible, textContent = '' }: LoadingOverlayProps) {
-  const isAtRoot = useEntry(LoadingContext, visible ? textContent : undefined);
-  return visible && !isAtRoot ? <LoadingVeil text={textContent} /> : null;
+export function LoadingOverlay({ visible, ...text }: LoadingText & { visible: boolean }) {
+  const isAtRoot = useEntry(LoadingContext, visible ? text : undefined);
+  return visible && !isAtRoot ? <LoadingVeil {...text} /> : null;
 }
 
-export function LoadingVeil({ text }: { text: string }) {
+export function LoadingVeil({ textContent, textStyle }: LoadingText) {
   useEffect(() => listen(() => true), []);
   useEffect(() => blockKeyboard(), []);
   return (
     <View
       accessible
       accessibilityRole="progressbar"
-      accessibilityLabel={text || strings.waitASecond}
+      accessibilityLabel={textContent || strings.waitASecond}
       accessibilityLiveRegion="polite"
       accessibilityViewIsModal
       style={[StyleSheet.absoluteFill, styles.veil]}
     >
       <ActivityIndicator size="large" color="#ffffff" />
-      {text !== '' && <Text style={styles.text}>{text}</Text>}
+      {textContent ? <Text style={[styles.text, textStyle]}>{textContent}</Text> : null}
     </View>
   );
 }
@@ -47,5 +47,5 @@ const styles = StyleSheet.create({
     justifyContent: 'center',
     backgroundColor: 'rgba(0, 0, 0, 0.25)',
   },
-  text: { marginTop: 16, fontFamily, fontSize: 18, fontWeight: 'bold', color: '#ffffff', textAlign: 'center' },
+  text: { marginTop: 16, fontFamily, fontSize: 16, color: '#ffffff', textAlign: 'center' },
 });

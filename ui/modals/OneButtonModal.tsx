@@ -53,6 +53,7 @@ export function OneButtonModal({
         bgColor={bgColor}
         activeBgColor="#007dff"
         disable={disable}
+        isIcon={Boolean(isIcon)}
         onPress={onPressButton}
       >
         {isIcon ? (
@@ -77,7 +78,7 @@ export function OneButtonModal({
 }
 
 const styles = StyleSheet.create({
-  iconLabel: { height: 48, flexDirection: 'row', alignItems: 'center' },
+  iconLabel: { height: 48, flexDirection: 'row', alignItems: 'center', justifyContent: 'center' },
   icon: { width: 14, height: 14, marginRight: 5 },
   iconText: { fontFamily, color: '#ffffff' },
   bottomText: { fontSize: 13, fontWeight: '300', textAlign: 'center', marginTop: 16, marginBottom: 10 },

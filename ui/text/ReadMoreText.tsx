@@ -55,6 +55,7 @@ export function ReadMoreText({
   const shownText = length && !isExpanded ? `${firstLines(text, length)}...` : text;
   const runs = linkData ? splitAtLink(text, shownText, linkData.urlText) : [{ text: shownText, isLink: false }];
 
+  const toggleText = isExpanded ? readLessText : readMoreText;
   function toggle() {
     setIsExpanded(!isExpanded);
     onPressReadMore?.(!isExpanded);
@@ -85,9 +86,9 @@ export function ReadMoreText({
             run.text
           ),
         )}
-        {length !== undefined && (
+        {length !== undefined && toggleText !== '' && (
           <Text accessibilityRole="button" onPress={toggle} style={isExpanded ? readLessStyle : readMoreStyle}>
-            {isExpanded ? readLessText : readMoreText}
+            {toggleText}
           </Text>
         )}
       </Text>
