@@ -1,21 +1,6 @@
 import { StyleSheet, type StyleProp, type TextStyle } from 'react-native';
 import { buttonRadius, fontFamily, normalText, Palette } from '#/ui/theme';
-import { TextInput, type TextInputProps } from './TextInput';
-
-type FieldProps = Pick<
-  TextInputProps,
-  | 'autoFocus'
-  | 'keyboardType'
-  | 'maxLength'
-  | 'onBlur'
-  | 'onChangeText'
-  | 'onFocus'
-  | 'onSubmitEditing'
-  | 'placeholder'
-  | 'secureTextEntry'
-  | 'selectTextOnFocus'
-  | 'value'
->;
+import { TextInput, type FieldProps } from './TextInput';
 
 /** A bordered one-line field. */
 export function InputText({ customStyle, ...field }: FieldProps & { customStyle?: StyleProp<TextStyle> }) {

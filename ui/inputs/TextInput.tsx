@@ -3,6 +3,22 @@ import { fontFamily } from '#/ui/theme';
 
 export type { TextInputProps };
 
+/** What the bordered fields of the kit hand on. */
+export type FieldProps = Pick<
+  TextInputProps,
+  | 'autoFocus'
+  | 'keyboardType'
+  | 'maxLength'
+  | 'onBlur'
+  | 'onChangeText'
+  | 'onFocus'
+  | 'onSubmitEditing'
+  | 'placeholder'
+  | 'secureTextEntry'
+  | 'selectTextOnFocus'
+  | 'value'
+>;
+
 /**
  * The text input of the whole app: one that is given no hint shows "placeholder", and focus selects the text it holds.
  * Give an empty `placeholder` for none, and `selectTextOnFocus={false}` where the caret should stay.

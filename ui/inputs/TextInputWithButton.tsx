@@ -3,22 +3,7 @@ import { strings } from '#/core/texts/strings';
 import { ImageAssets } from '#/ui/images';
 import { spokenName } from '#/ui/spokenNames';
 import { buttonRadius, fontFamily, normalText, Palette } from '#/ui/theme';
-import { TextInput, type TextInputProps } from './TextInput';
-
-type FieldProps = Pick<
-  TextInputProps,
-  | 'autoFocus'
-  | 'keyboardType'
-  | 'maxLength'
-  | 'onBlur'
-  | 'onChangeText'
-  | 'onFocus'
-  | 'onSubmitEditing'
-  | 'placeholder'
-  | 'secureTextEntry'
-  | 'selectTextOnFocus'
-  | 'value'
->;
+import { TextInput, type FieldProps } from './TextInput';
 
 interface TextInputWithButtonProps extends FieldProps {
   /** The icon in front of the field was pressed. */
@@ -36,17 +21,7 @@ export function TextInputWithButton({
   backIconFile,
   searchIconFile,
   boxStyle,
-  autoFocus,
-  keyboardType,
-  maxLength,
-  onBlur,
-  onChangeText,
-  onFocus,
-  onSubmitEditing,
-  placeholder,
-  secureTextEntry,
-  selectTextOnFocus,
-  value,
+  ...field
 }: TextInputWithButtonProps) {
   return (
     <View style={[styles.box, boxStyle]}>
@@ -64,22 +39,7 @@ export function TextInputWithButton({
           <Image source={ImageAssets.icon_search} style={styles.icon} />
         )}
       </TouchableOpacity>
-      <TextInput
-        autoFocus={autoFocus}
-        keyboardType={keyboardType}
-        maxLength={maxLength}
-        onBlur={onBlur}
-        onChangeText={onChangeText}
-        onFocus={onFocus}
-        onSubmitEditing={onSubmitEditing}
-        placeholder={placeholder}
-        secureTextEntry={secureTextEntry}
-        selectTextOnFocus={selectTextOnFocus}
-        value={value}
-        numberOfLines={1}
-        underlineColorAndroid="transparent"
-        style={styles.field}
-      />
+      <TextInput {...field} numberOfLines={1} underlineColorAndroid="transparent" style={styles.field} />
     </View>
   );
 }
