@@ -1,6 +1,6 @@
 import { act, render } from '@testing-library/react-native';
 import { AppState } from 'react-native';
-import { OwnSceneContext } from './ownScene';
+import { OwnSceneContext, sceneOnTop } from './ownScene';
 import { AuthService } from './storage/AuthService';
 
 const listen = jest.spyOn(AppState, 'addEventListener');
@@ -27,7 +27,7 @@ function openScenes(...readers: [number, string][]) {
   render(
     <>
       {readers.map(([number, wanted]) => (
-        <OwnSceneContext key={number} value={{ number, isOnTop: () => false, listenToRefresh: () => () => {} }}>
+        <OwnSceneContext key={number} value={{ ...sceneOnTop, number }}>
           <Reader name={`${wanted} ${number}`} wanted={wanted} />
         </OwnSceneContext>
       ))}

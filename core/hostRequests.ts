@@ -24,7 +24,7 @@ interface RequestReader {
 
 let readers: RequestReader[] = [];
 let isInBackground = false;
-let lastRound: Promise<void> = Promise.resolve();
+let lastRound: Promise<unknown> = Promise.resolve();
 
 async function findRequest(scene: string): Promise<HostRequest | undefined> {
   const fromTheTop = [...readers].sort((one, other) => other.scene.number - one.scene.number);
@@ -33,21 +33,24 @@ async function findRequest(scene: string): Promise<HostRequest | undefined> {
   }
 }
 
-async function answerHost(): Promise<void> {
+async function takeRequest(): Promise<HostRequest | undefined> {
   const storage = AuthService.getInstance();
   const scene = await storage.getHostUpdateSceneInfo();
   const request = scene ? await findRequest(scene) : undefined;
   if (!request) return;
   await storage.setHostUpdateSceneInfo('');
   await request.consume('false');
-  // Not waited for: what it does may take as long as the network, and the next return is not to wait for that.
-  void request.act();
+  return request;
 }
 
 AppState.addEventListener('change', (state) => {
   const wasInBackground = isInBackground;
   isInBackground = state !== 'active';
-  if (wasInBackground && !isInBackground) lastRound = lastRound.then(answerHost);
+  if (!wasInBackground || isInBackground) return;
+  const round = lastRound.then(takeRequest);
+  lastRound = round;
+  // What it does may take as long as the network, or fail: the next return does not wait for that.
+  void round.then((request) => request?.act());
 });
 
 /** Lets a scene answer requests of the host for as long as it is open. */

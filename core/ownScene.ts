@@ -1,21 +1,26 @@
 /** What a screen can ask of the scene it stands in. Outside any scene, as in a test, it counts as the one on top. */
 import { createContext, useContext, useEffect, useEffectEvent } from 'react';
 import * as backKey from '#/platform/backKey';
-import type { RefreshProperties } from './scenes';
+import { refreshScene, type RefreshProperties } from './scenes';
 
 export interface OwnScene {
   /** Of two open scenes the one with the higher number lies on top. */
   readonly number: number;
   isOnTop(): boolean;
+  /** Gives this scene new properties, also when another one has come over it. */
+  refresh(properties: RefreshProperties): void;
   /** Calls back with the properties of each refresh. Returns the way to stop. */
   listenToRefresh(listener: (properties: RefreshProperties) => void): () => void;
 }
 
-export const OwnSceneContext = createContext<OwnScene>({
+export const sceneOnTop: OwnScene = {
   number: 0,
   isOnTop: () => true,
+  refresh: refreshScene,
   listenToRefresh: () => () => {},
-});
+};
+
+export const OwnSceneContext = createContext(sceneOnTop);
 
 /**
  * Answers the phone's back key, or the browser's back button, while this screen's scene is on top. With `true` the press

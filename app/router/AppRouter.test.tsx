@@ -9,6 +9,7 @@ import { useBackKey, useSceneRefresh } from '#/core/ownScene';
 import { sceneKeys } from '#/core/sceneKeys';
 import * as scenes from '#/core/scenes';
 import { AppRouter } from './AppRouter';
+import { cards } from './cards';
 import { openSceneKeys } from './openScenes';
 
 const { openScene, popScene, popToScene, popAndRefresh, refreshScene, replaceScene, resetToScene } = scenes;
@@ -157,13 +158,27 @@ test('the store knows the scene arrived at until its slide has ended', async () 
   await slide();
   expect(tracked()).toBe('');
   act(() => openScene('scheduleEdit'));
+  await act(() => jest.advanceTimersByTimeAsync(10));
+  act(() => openScene('scheduleTutorial'));
+  // The first slide ends here, the second one goes on.
+  await act(() => jest.advanceTimersByTimeAsync(10));
+  expect(tracked()).toBe('scheduleTutorial');
   await slide();
-  act(() => popScene());
+  expect(tracked()).toBe('');
+  act(() => popToScene('schedule'));
   expect(tracked()).toBe('schedule');
   await slide();
   expect(tracked()).toBe('');
   act(() => openScene(first));
   expect(tracked()).toBe('');
+});
+
+test('a scene that closes before it was drawn does not flash up', async () => {
+  act(() => (openScene('web'), popScene()));
+  const { scene, distance } = cards.get().at(-1)!;
+  expect([scene.key, JSON.stringify(distance)]).toEqual(['web', '1']);
+  await slide();
+  expect(cards.get()).toHaveLength(1);
 });
 
 test('a screen can change its bar, and a failed load can be tried again', async () => {

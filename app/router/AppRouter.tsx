@@ -36,14 +36,8 @@ export function AppRouter() {
   const leaving = lying.filter(({ motion }) => motion === 'out').at(-1);
   return (
     <View style={styles.fill}>
-      {lying.map(({ scene, motion }, index) => (
-        <SceneCard
-          key={scene.number}
-          scene={scene}
-          motion={motion}
-          isOnTop={index === top}
-          isCovered={index < highestAtRest}
-        />
+      {lying.map((card, index) => (
+        <SceneCard key={card.scene.number} card={card} isOnTop={index === top} isCovered={index < highestAtRest} />
       ))}
       {leaving && <TapShield key={leaving.scene.number} />}
     </View>

@@ -18,7 +18,13 @@ export function SceneBar({ bar, properties, refreshes }: SceneBarProps) {
   const left = firstGiven(properties.left, bar.left, <NavBackButton />);
   const right = firstGiven(properties.right, bar.right, <NavSupportButton />);
   return (
-    <View style={[styles.bar, { marginTop: top }, properties.navigationBarStyle]}>
+    <View
+      style={[
+        styles.bar,
+        { height: navBarHeightForSafeAreaView + top, paddingTop: top },
+        properties.navigationBarStyle,
+      ]}
+    >
       <View style={styles.side}>{left}</View>
       <Fragment key={refreshes}>{bar.title?.(properties.title)}</Fragment>
       <View style={[styles.side, styles.right]}>{right}</View>
@@ -33,7 +39,6 @@ function firstGiven(...choices: ReactNode[]): ReactNode {
 
 const styles = StyleSheet.create({
   bar: {
-    height: navBarHeightForSafeAreaView,
     flexDirection: 'row',
     alignItems: 'center',
     backgroundColor: Palette.navBarBackgroundColor,

@@ -1,25 +1,23 @@
-import { useEffect, useState } from 'react';
+import { useEffect } from 'react';
 import { Animated, Easing, Platform, StyleSheet, useWindowDimensions } from 'react-native';
 import { sceneTable } from '#/app/scenes/sceneTable';
 import { OwnSceneContext } from '#/core/ownScene';
+import { CoverableView } from '#/ui/layers/CoverableView';
 import { Palette } from '#/ui/theme';
 import { settle, type Card } from './cards';
-import type { OpenScene } from './openScenes';
 import { SceneContent } from './SceneContent';
-import { trackScene } from './tracking';
 
 interface SceneCardProps {
-  scene: OpenScene;
-  motion: Card['motion'];
+  card: Card;
   isOnTop: boolean;
   /** Lies under a card at rest: stays as it is, and is not drawn. */
   isCovered: boolean;
 }
 
 /** One scene on its way in, in place, or on its way out: from the right, or from below when it lies over everything. */
-export function SceneCard({ scene, motion, isOnTop, isCovered }: SceneCardProps) {
+export function SceneCard({ card, isOnTop, isCovered }: SceneCardProps) {
+  const { scene, distance, motion } = card;
   const { width, height } = useWindowDimensions();
-  const [distance] = useState(() => new Animated.Value(motion === 'in' ? 1 : 0));
 
   useEffect(() => {
     if (!motion) return;
@@ -29,11 +27,7 @@ export function SceneCard({ scene, motion, isOnTop, isCovered }: SceneCardProps)
       easing: Easing.out(Easing.cubic),
       useNativeDriver: Platform.OS !== 'web',
     });
-    slide.start(({ finished }) => {
-      if (!finished) return;
-      settle(scene);
-      trackScene('');
-    });
+    slide.start(({ finished }) => finished && settle(scene));
     return () => slide.stop();
   }, [motion, distance, scene]);
 
@@ -41,7 +35,6 @@ export function SceneCard({ scene, motion, isOnTop, isCovered }: SceneCardProps)
   const slide = sceneTable[scene.key].isModal ? { translateY: away(height) } : { translateX: away(width) };
   return (
     <Animated.View
-      aria-hidden={!isOnTop}
       style={[
         styles.card,
         motion && styles.moving,
@@ -50,15 +43,18 @@ export function SceneCard({ scene, motion, isOnTop, isCovered }: SceneCardProps)
         { transform: [slide] },
       ]}
     >
-      <OwnSceneContext value={scene}>
-        <SceneContent scene={scene} />
-      </OwnSceneContext>
+      <CoverableView isCovered={!isOnTop} isEntered={isOnTop && !motion} style={styles.content}>
+        <OwnSceneContext value={scene}>
+          <SceneContent scene={scene} />
+        </OwnSceneContext>
+      </CoverableView>
     </Animated.View>
   );
 }
 
 const styles = StyleSheet.create({
   card: { position: 'absolute', inset: 0, backgroundColor: Palette.background },
+  content: { flex: 1 },
   moving: { boxShadow: '0 0 12px rgba(0, 0, 0, 0.16)' },
   untouchable: { pointerEvents: 'none' },
   covered: { display: 'none' },

@@ -1,16 +1,24 @@
 /** What lies on the screen: every open scene, and a closed one for as long as it can still be seen. */
+import { Animated } from 'react-native';
 import { observable } from './observable';
 import { openScenes, type OpenScene } from './openScenes';
+import { trackScene } from './tracking';
 
 export interface Card {
   readonly scene: OpenScene;
+  /** How far it is from its place: 0 there, 1 out of view. */
+  readonly distance: Animated.Value;
   /** Sliding into or out of view; nothing for a card at rest. */
   readonly motion?: 'in' | 'out';
   readonly isClosed?: true;
 }
 
 /** Lowest first. */
-export const cards = observable<readonly Card[]>(openScenes.get().map((scene) => ({ scene })));
+export const cards = observable<readonly Card[]>(openScenes.get().map((scene) => createCard(scene, 0)));
+
+function createCard(scene: OpenScene, distance: 0 | 1): Card {
+  return { scene, distance: new Animated.Value(distance), motion: distance ? 'in' : undefined };
+}
 
 /**
  * When the scene below returns, the closed one slides off it. When another takes its place, that one slides over it.
@@ -24,11 +32,11 @@ function layOut(): void {
   const isReturn = before.some(({ scene }) => scene === top);
 
   const open = scenes.map(
-    (scene): Card => before.find((card) => card.scene === scene) ?? { scene, motion: scene === top ? 'in' : undefined },
+    (scene) => before.find((card) => card.scene === scene) ?? createCard(scene, scene === top ? 1 : 0),
   );
   const closed = before
     .filter((card) => card.isClosed || (card === formerTop && !scenes.includes(card.scene)))
-    .map(({ scene, motion }): Card => ({ scene, motion: isReturn ? 'out' : motion, isClosed: true }));
+    .map((card): Card => ({ ...card, motion: isReturn ? 'out' : card.motion, isClosed: true }));
   cards.set(isReturn ? [...open, ...closed] : [...open.slice(0, -1), ...closed, ...open.slice(-1)]);
 }
 
@@ -46,4 +54,5 @@ export function settle(scene: OpenScene): void {
           .filter((card, index) => !card.isClosed || index >= position)
           .map((card) => (card.scene === scene ? { ...card, motion: undefined } : card)),
   );
+  if (cards.get().every(({ motion }) => !motion)) trackScene('');
 }

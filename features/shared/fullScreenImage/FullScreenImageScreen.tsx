@@ -1,6 +1,7 @@
-import { useEffect, useState } from 'react';
+import { useContext, useEffect, useState } from 'react';
 import { Image, StyleSheet, TouchableOpacity } from 'react-native';
-import { refreshScene, type SceneProps } from '#/core/scenes';
+import { OwnSceneContext } from '#/core/ownScene';
+import type { SceneProps } from '#/core/scenes';
 import { strings } from '#/core/texts/strings';
 import { savePicture } from '#/platform/gallery';
 import { ImageAssets } from '#/ui/images';
@@ -26,7 +27,8 @@ async function save(uri: string): Promise<void> {
 
 /** A picture to zoom into and to save. */
 export function FullScreenImageScreen({ uri }: SceneProps['fullScreenImage']) {
-  useEffect(() => refreshScene({ right: <SaveButton uri={uri} /> }), [uri]);
+  const scene = useContext(OwnSceneContext);
+  useEffect(() => scene.refresh({ right: <SaveButton uri={uri} /> }), [scene, uri]);
   return (
     <Screen>
       <ZoomableImageView uri={uri} />

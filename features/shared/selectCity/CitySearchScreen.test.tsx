@@ -1,5 +1,5 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
-import { OwnSceneContext } from '#/core/ownScene';
+import { OwnSceneContext, sceneOnTop } from '#/core/ownScene';
 import { popAndRefresh } from '#/core/scenes';
 import { strings } from '#/core/texts/strings';
 import { currentPosition, type Coordinates } from '#/platform/position';
@@ -13,7 +13,7 @@ test('a position found after the user has left closes no other scene', async () 
   jest.mocked(currentPosition).mockResolvedValue(coords);
   let isOnTop = true;
   render(
-    <OwnSceneContext value={{ number: 1, isOnTop: () => isOnTop, listenToRefresh: () => () => {} }}>
+    <OwnSceneContext value={{ ...sceneOnTop, isOnTop: () => isOnTop }}>
       <CitySearchScreen currentLocation />
     </OwnSceneContext>,
   );

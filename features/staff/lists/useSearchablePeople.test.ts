@@ -2,7 +2,7 @@ import { createElement, type ReactNode } from 'react';
 import { act, renderHook, waitFor } from '@testing-library/react-native';
 import { getZorvelUserId, type StaffLink } from '#/api/clients/payrollTransfer';
 import * as staffClient from '#/api/clients/staff';
-import { OwnSceneContext, type OwnScene } from '#/core/ownScene';
+import { OwnSceneContext, sceneOnTop, type OwnScene } from '#/core/ownScene';
 import { connectRouter, type SceneRouter } from '#/core/scenes';
 import { showAlert } from '#/platform/alert';
 import { useSearchablePeople } from './useSearchablePeople';
@@ -12,8 +12,6 @@ jest.mock('#/api/clients/payrollTransfer', () => ({ getZorvelUserId: jest.fn() }
 jest.mock('#/api/clients/staff', () => ({ getRollsStatList: jest.fn(), getStaffList: jest.fn() }));
 
 const { getRollsStatList, getStaffList } = jest.mocked(staffClient);
-
-const sceneOnTop: OwnScene = { number: 1, isOnTop: () => true, listenToRefresh: () => () => {} };
 
 type Reply = Awaited<ReturnType<typeof getStaffList>>;
 const staff = (...names: string[]) =>
