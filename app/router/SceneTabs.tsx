@@ -49,7 +49,7 @@ function Tab({ label, isChosen, onPress }: { label: string; isChosen: boolean; o
       onPress={onPress}
       style={styles.tab}
     >
-      <Text numberOfLines={1} style={[styles.label, isChosen && styles.chosenLabel]}>
+      <Text numberOfLines={2} style={[styles.label, isChosen && styles.chosenLabel]}>
         {label}
       </Text>
       {isChosen && <View style={styles.indicator} />}
@@ -68,7 +68,7 @@ const styles = StyleSheet.create({
     backgroundColor: '#fff',
   },
   tab: { flex: 1, alignItems: 'center', justifyContent: 'center', paddingHorizontal: 4 },
-  label: { ...Typography['font-16'], color: '#5c7899' },
+  label: { ...Typography['font-16'], textAlign: 'center', color: '#5c7899' },
   chosenLabel: { color: '#007dff' },
   indicator: { position: 'absolute', left: 0, right: 0, bottom: -1, height: 2, backgroundColor: '#007dff' },
 });

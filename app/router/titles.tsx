@@ -63,6 +63,7 @@ export function StoreClockTitle({ title = '' }: { title?: string }) {
 const styles = StyleSheet.create({
   box: {
     flexShrink: 1,
+    alignSelf: 'flex-start',
     height: 44,
     marginTop: Platform.OS === 'ios' ? 0 : 5,
     alignItems: 'center',
