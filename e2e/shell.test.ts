@@ -87,6 +87,20 @@ test("the browser's Back closes what lies on top, and at last leaves the app", a
   await page.waitForURL('about:blank');
 });
 
+test('the keyboard goes on in the scene that opens, and afterwards where it was', async () => {
+  const page = await launch();
+  const addWorkplace = button(page, '사업장 추가하기');
+  const focused = page.locator(':focus');
+  await addWorkplace.press('Enter');
+  await expectScenes(page, 'mainStoreList', 'addMainStore');
+  await page.locator(':focus', { hasText: '신규 사업장 추가' }).waitFor();
+  await page.keyboard.press('Tab');
+  expect(await focused.getAttribute('aria-label')).toBe('닫기');
+  await page.keyboard.press('Enter');
+  await page.locator(':focus', { hasText: /^\+ 사업장 추가하기$/ }).waitFor();
+  await expectScenes(page, 'mainStoreList');
+});
+
 test('without a network a scene says so, and opens once there is one', async () => {
   const page = await launch();
   await button(page, /한빛카페 인사/).waitFor();
