@@ -21,13 +21,17 @@ export interface PayrollGroupRecord {
   storeList: (number | undefined)[];
 }
 
-/** What is shown and searched is a text, whatever the server sent. */
-function itemOf(row: StoreListRow): StoreListItem {
-  const store_name = textOf(row.store_name);
-  return { ...row, store_name, store_reg_num: textOf(row.store_reg_num), fakeStoreName: store_name };
-}
+/**
+ * What is shown and searched is a text, whatever the server sent. The new field stands first: into a record that has one
+ * already, browsers copy the rest several times faster, and there may be thousands of rows before the first one shows.
+ */
+const itemOf = (row: StoreListRow): StoreListItem => ({
+  fakeStoreName: '',
+  ...row,
+  store_name: textOf(row.store_name),
+  store_reg_num: textOf(row.store_reg_num),
+});
 
-/** There may be thousands, and the first one shows only when all are put together: each row is copied just once. */
 function groupOf({ store_group_id, store_list }: StoreModule): StoreGroupRecord {
   const storeList = store_list.map(itemOf);
   const first = storeList[0]!;
