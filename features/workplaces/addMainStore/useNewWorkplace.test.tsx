@@ -1,0 +1,83 @@
+import { act, renderHook } from '@testing-library/react-native';
+import type { ReactNode } from 'react';
+import { Provider } from 'react-redux';
+import { legacy_createStore as createStore } from 'redux';
+import { makeCompany } from '#/api/clients/payrollTransfer';
+import { newStoreList } from '#/api/clients/store';
+import { getStoreGroup, makeStore } from '#/api/clients/workplaceCreation';
+import { connectRouter, type SceneRouter } from '#/core/scenes';
+import { showAlert } from '#/platform/alert';
+import { getStoreList } from '#/state/actions';
+import { rootReducer } from '#/state/rootState';
+import { WheelPicker, type WheelPickerOptions } from '#/ui/wheelPicker/WheelPicker';
+import { useNewWorkplace } from './useNewWorkplace';
+
+jest.mock('#/api/clients/payrollTransfer');
+jest.mock('#/api/clients/store');
+jest.mock('#/api/clients/workplaceCreation');
+jest.mock('#/platform/alert');
+jest.mock('#/platform/haptics');
+
+const pop = jest.fn();
+const company = (storeGroupId: number, storeRegNum: string) => ({ storeGroupId, storeName: '한빛', storeRegNum });
+const serverHas = (...list: ReturnType<typeof company>[]) =>
+  jest.mocked(getStoreGroup).mockResolvedValue({ data: { list } });
+const settle = () => act(async () => {});
+
+async function openForm() {
+  const store = createStore(rootReducer);
+  const dispatch = jest.spyOn(store, 'dispatch');
+  const wrapper = ({ children }: { children: ReactNode }) => <Provider store={store}>{children}</Provider>;
+  const { result } = renderHook(useNewWorkplace, { wrapper });
+  await settle();
+  const create = async () => {
+    act(() => result.current.create());
+    act(() => result.current.create());
+    await settle();
+  };
+  const reloads = () =>
+    dispatch.mock.calls.filter(([{ type }]) => type === getStoreList.REQUEST({ refreshing: false }).type);
+  return { form: () => result.current, create, reloads };
+}
+
+beforeEach(() => {
+  jest.resetAllMocks();
+  connectRouter({ pop } as unknown as SceneRouter);
+  jest.mocked(newStoreList).mockResolvedValue({ store_module_list: [] });
+});
+
+test('modules go on with the one that failed, and the list shows what is there already', async () => {
+  serverHas(company(7, '123-45-67890'));
+  let picker: WheelPickerOptions | undefined;
+  jest.spyOn(WheelPicker, 'show').mockImplementation((options) => void (picker = options));
+  const { form, create, reloads } = await openForm();
+  act(() => form().openPicker());
+  expect(picker?.columns).toEqual([['신규', '한빛(123-45-67890)']]);
+  act(() => picker?.onConfirm({ texts: [], indexes: [1] }));
+  expect(form().kinds).toEqual(['HR']);
+  act(() => form().toggleKind('SALES'));
+  act(() => form().typeStoreName('분점'));
+
+  jest.mocked(makeStore).mockResolvedValueOnce({ data: 1 }).mockRejectedValueOnce('refused');
+  await create();
+  expect([reloads().length, pop.mock.calls.length]).toEqual([1, 0]);
+  jest.mocked(makeStore).mockResolvedValueOnce({ data: 2 });
+  await create();
+  expect(jest.mocked(makeStore).mock.calls.map(([kind]) => kind)).toEqual(['HR', 'SALES', 'SALES']);
+  expect([reloads().length, pop.mock.calls.length]).toEqual([2, 1]);
+});
+
+test('a company whose answer got lost is not registered again', async () => {
+  serverHas(company(7, '123-45-67890'));
+  const { form, create } = await openForm();
+  act(() => form().typeBusinessNumber('5551234567'));
+  act(() => form().typeStoreName('새봄'));
+  jest.mocked(makeCompany).mockRejectedValueOnce('connection lost');
+  await create();
+  expect(showAlert).toHaveBeenCalledWith('', 'connection lost', expect.anything());
+  expect(pop).not.toHaveBeenCalled();
+  serverHas(company(7, '123-45-67890'), company(8, '5551234567'));
+  await create();
+  expect(makeCompany).toHaveBeenCalledTimes(1);
+  expect(pop).toHaveBeenCalledTimes(1);
+});
