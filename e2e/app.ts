@@ -107,10 +107,18 @@ export async function expectScenes(page: Page, ...scenes: string[]): Promise<voi
     });
 }
 
+export const button = (page: Page, name: string | RegExp) => page.getByRole('button', { name });
+
+/** The veil over the app while something is under way, or a list's own sign that it loads. */
+export const waiting = (page: Page) => page.getByRole('progressbar', { name: '잠시만 기다려주세요.' });
+
+/** What the app says when a call does not get through. */
+export const noNetwork = '네트워크 연결 상태를 확인해주세요.';
+
 /** Reads an alert by its text and presses one of its buttons. */
-export async function answerAlert(page: Page, text: string, button = '확인'): Promise<void> {
+export async function answerAlert(page: Page, text: string, answer = '확인'): Promise<void> {
   const alert = page.getByRole('alertdialog', { name: text });
-  await alert.getByRole('button', { name: button, exact: true }).click();
+  await alert.getByRole('button', { name: answer, exact: true }).click();
 }
 
 const toPath = (path: string) => (url: URL) => url.pathname.endsWith(path);

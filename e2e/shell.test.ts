@@ -1,13 +1,9 @@
 /** What holds on every screen: alerts, the way back, the host around the app, languages, and the end after a crash. */
-import type { Page } from 'playwright-core';
-import { answerAlert, expectScenes, launch, pageErrors, prepareJourneys, standin } from './app';
+import { answerAlert, button, expectScenes, launch, noNetwork, pageErrors, prepareJourneys, standin } from './app';
 
 prepareJourneys();
 
 const listPath = '/api/v3/store/owner/newlist';
-const noNetwork = '네트워크 연결 상태를 확인해주세요.';
-
-const button = (page: Page, name: string | RegExp) => page.getByRole('button', { name });
 
 test('alerts lie over everything, one above the other, until their buttons are pressed', async () => {
   const figures = { method: 'GET', path: '/api/v3/owner/manageStaff/getRollsStatList/101' };

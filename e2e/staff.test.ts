@@ -1,16 +1,23 @@
 /** How an owner looks after the people of a workplace: who works there, who wants to, and who has left. */
 import type { Page } from 'playwright-core';
-import { answerAlert, expectScenes, holdCall, launch, prepareJourneys, standin } from './app';
+import {
+  answerAlert,
+  button,
+  expectScenes,
+  holdCall,
+  launch,
+  noNetwork,
+  prepareJourneys,
+  standin,
+  waiting,
+} from './app';
 
 prepareJourneys();
 
 const staffPath = '/api/v3/owner/manageStaff';
 const cafe = { store_id: '101', store_name: '한빛카페' };
-const noNetwork = '네트워크 연결 상태를 확인해주세요.';
 
-const button = (page: Page, name: string | RegExp) => page.getByRole('button', { name });
 const tab = (page: Page, name: string) => page.getByRole('tab', { name, exact: true });
-const waiting = (page: Page) => page.getByRole('progressbar', { name: '잠시만 기다려주세요.' });
 
 type StaffList = 'notifyJoiningStaffWork' | 'notifyJoiningStaffOnGoing' | 'notifyJoiningRetirement';
 

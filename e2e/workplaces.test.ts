@@ -1,14 +1,22 @@
 /** How an owner finds, opens, adds and joins workplaces. */
 import type { Page } from 'playwright-core';
-import { answerAlert, expectScenes, holdCall, launch, loseAnswer, prepareJourneys, standin } from './app';
+import {
+  answerAlert,
+  button,
+  expectScenes,
+  holdCall,
+  launch,
+  loseAnswer,
+  noNetwork,
+  prepareJourneys,
+  standin,
+  waiting,
+} from './app';
 
 prepareJourneys();
 
 const listPath = '/api/v3/store/owner/newlist';
-const noNetwork = '네트워크 연결 상태를 확인해주세요.';
 
-const button = (page: Page, name: string | RegExp) => page.getByRole('button', { name });
-const waiting = (page: Page) => page.getByRole('progressbar', { name: '잠시만 기다려주세요.' });
 const storedOf = (page: Page, keys: string[]) =>
   page.evaluate((names) => names.map((name) => window.host.store.get(name)), keys);
 
@@ -163,11 +171,21 @@ test('a newcomer is led to the form for a first company, and gets one whatever h
 });
 
 test('modules added to a company go on where they failed', async () => {
+  await standin.reply({ method: 'GET', path: '/api/v3/store/groups', drop: true });
   const page = await launch();
+  const picker = page.getByRole('dialog', { name: '메뉴 선택' });
+  const company = picker.getByText('한빛카페(123-45-67890)');
+  await button(page, '사업장 추가하기').click();
+  await answerAlert(page, noNetwork);
+  await button(page, '신규').click();
+  await picker.waitFor();
+  expect(await company.count()).toBe(0);
+  await picker.getByRole('button', { name: '취소' }).click();
+  await button(page, '닫기').click();
+
   await button(page, '사업장 추가하기').click();
   await button(page, '신규').click();
-  const picker = page.getByRole('dialog', { name: '메뉴 선택' });
-  await picker.getByText('한빛카페(123-45-67890)').click();
+  await company.click();
   await picker.getByRole('button', { name: '확인' }).click();
   for (const kind of ['재무/회계', '영업관리']) await page.getByRole('checkbox', { name: kind }).click();
   await page.getByRole('textbox', { name: /상호와 같게/ }).fill('한빛 2호점');
