@@ -31,7 +31,7 @@ export function MainStoreListView(list: MainStoreListViewProps) {
         data={sectionsOf(list.groups)}
         keyExtractor={(_section, position) => String(position)}
         renderItem={({ item }) => (
-          <StoreGroupSection viewMode={list.viewMode} section={item} onPressStore={list.chooseWorkplace} />
+          <StoreGroupSection viewMode={list.viewMode} group={item} onPressStore={list.chooseWorkplace} />
         )}
         ListHeaderComponent={
           <StoreListHeader
@@ -50,7 +50,7 @@ export function MainStoreListView(list: MainStoreListViewProps) {
         showsVerticalScrollIndicator={false}
         overScrollMode="never"
         keyboardShouldPersistTaps="handled"
-        initialNumToRender={3}
+        initialNumToRender={2}
         windowSize={7}
         style={styles.list}
       />

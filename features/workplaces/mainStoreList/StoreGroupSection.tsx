@@ -1,41 +1,43 @@
 import { StyleSheet, Text, View } from 'react-native';
 import type { StoreGroupRecord, StoreListItem } from '#/state/storeGroups';
 import { titleOf } from './storeLabels';
-import { storesIn, type StoreSection } from './storeSections';
+import { linesOf, type StoreSection } from './storeSections';
 import { minimumCardWidth, StoreCard } from './StoreCard';
 import { StoreRow } from './StoreRow';
 import type { ViewMode } from './useMainStoreList';
 
 interface StoreGroupSectionProps {
   viewMode: ViewMode;
-  section: StoreSection;
+  group: StoreSection;
   onPressStore: (store: StoreListItem, groupId: StoreGroupRecord['storeGroupId']) => void;
 }
 
-/** A line of a company's workplaces: two cards side by side, or rows one below the other. */
-export function StoreGroupSection({ viewMode, section, onPressStore }: StoreGroupSectionProps) {
-  const { group, start } = section;
-  const stores = storesIn(section);
-  const Workplace = viewMode === 0 ? StoreCard : StoreRow;
+/** A company and its workplaces, as cards in two columns or as rows. */
+export function StoreGroupSection({ viewMode, group, onPressStore }: StoreGroupSectionProps) {
+  const press = (store: StoreListItem) => () => onPressStore(store, group.storeGroupId);
   return (
     <View style={styles.section}>
-      {start === 0 && (
+      {!group.isContinued && (
         <Text accessibilityRole="header" style={[styles.title, viewMode === 1 && styles.titleAboveRows]}>
           {titleOf(group)}
         </Text>
       )}
-      <View style={viewMode === 0 ? styles.cards : styles.rows}>
-        {stores.map((store, index) => (
-          <Workplace key={index} store={store} onPress={() => onPressStore(store, group.storeGroupId)} />
-        ))}
-        {viewMode === 0 && stores.length === 1 && <View style={styles.emptyPlace} />}
-      </View>
+      {viewMode === 1
+        ? group.storeList.map((store, index) => <StoreRow key={index} store={store} onPress={press(store)} />)
+        : linesOf(group).map((stores, line) => (
+            <View key={line} style={styles.line}>
+              {stores.map((store, index) => (
+                <StoreCard key={index} store={store} onPress={press(store)} />
+              ))}
+              {stores.length === 1 && <View style={styles.emptyPlace} />}
+            </View>
+          ))}
     </View>
   );
 }
 
 const styles = StyleSheet.create({
-  section: { paddingHorizontal: 15, paddingBottom: 12 },
+  section: { paddingHorizontal: 15 },
   title: {
     fontFamily: 'NanumSquare_acB',
     marginTop: 8,
@@ -45,8 +47,7 @@ const styles = StyleSheet.create({
     color: '#171e26',
   },
   titleAboveRows: { marginTop: 13 },
-  cards: { flexDirection: 'row', justifyContent: 'center', gap: 10 },
-  rows: { gap: 20, paddingBottom: 8 },
+  line: { flexDirection: 'row', justifyContent: 'center', gap: 10, marginBottom: 12 },
   // As wide as a card: its padding and border come before the free space is shared out.
   emptyPlace: { flex: 1, minWidth: minimumCardWidth, paddingHorizontal: 15 },
 });

@@ -38,6 +38,7 @@ export function StoreRow({ store, onPress }: StoreRowProps) {
 const styles = StyleSheet.create({
   row: {
     minHeight: 76,
+    marginBottom: 20,
     flexDirection: 'row',
     alignItems: 'center',
     paddingRight: 12,

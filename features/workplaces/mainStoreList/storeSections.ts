@@ -1,21 +1,30 @@
-import type { StoreGroupRecord } from '#/state/storeGroups';
+import type { StoreGroupRecord, StoreListItem } from '#/state/storeGroups';
 
-/** A line of a company's workplaces: the unit in which the list is drawn, so that a large company is none too many. */
-export interface StoreSection {
-  group: StoreGroupRecord;
-  /** Where in the company's list the line begins. The first line has the company's title above it. */
-  start: number;
+/** A company's workplaces, or as many of them as are drawn in one go. */
+export interface StoreSection extends StoreGroupRecord {
+  /** The company's title stands above an earlier section. */
+  isContinued?: boolean;
 }
 
+const storesPerSection = 4;
 const storesPerLine = 2;
 
-/** Thousands of lines are listed before the first one shows, so this does no more than it must. */
-export function sectionsOf(groups: readonly StoreGroupRecord[]): StoreSection[] {
-  const sections: StoreSection[] = [];
-  for (const group of groups) {
-    for (let start = 0; start < group.storeList.length; start += storesPerLine) sections.push({ group, start });
-  }
-  return sections;
+function piecesOf(stores: readonly StoreListItem[], size: number): StoreListItem[][] {
+  const count = Math.ceil(stores.length / size);
+  return Array.from({ length: count }, (_, index) => stores.slice(index * size, (index + 1) * size));
 }
 
-export const storesIn = ({ group, start }: StoreSection) => group.storeList.slice(start, start + storesPerLine);
+/** Only large companies are divided: of thousands of small ones the list takes each as it is. */
+export function sectionsOf(groups: readonly StoreGroupRecord[]): readonly StoreSection[] {
+  const isLarge = ({ storeList }: StoreGroupRecord) => storeList.length > storesPerSection;
+  if (!groups.some(isLarge)) return groups;
+  return groups.flatMap((group) =>
+    piecesOf(group.storeList, storesPerSection).map((storeList, index) => ({
+      ...group,
+      storeList,
+      isContinued: index > 0,
+    })),
+  );
+}
+
+export const linesOf = ({ storeList }: StoreSection) => piecesOf(storeList, storesPerLine);
