@@ -4,16 +4,7 @@ import type { AddressInfo } from 'node:net';
 import { join } from 'node:path';
 import { chromium, type Browser, type Page, type Route } from 'playwright-core';
 import { createPreview } from '../standin/preview';
-
-export interface StandinReply {
-  method: string;
-  path: string;
-  status?: number;
-  body?: unknown;
-  delay?: number;
-  drop?: boolean;
-  times?: number;
-}
+import type { ReplyOverride } from '../standin/server';
 
 export interface SentCall {
   method: string;
@@ -41,7 +32,7 @@ async function order(method: string, path: string, body?: unknown): Promise<unkn
 
 export const standin = {
   reset: () => order('POST', '/standin/reset'),
-  reply: (reply: StandinReply) => order('POST', '/standin/reply', reply),
+  reply: (reply: ReplyOverride) => order('POST', '/standin/reply', reply),
   change: (data: object) => order('PATCH', '/standin/data', data),
   /** The calls since the reset of one path, oldest first. */
   async calls(path: string): Promise<SentCall[]> {

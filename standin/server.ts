@@ -11,7 +11,7 @@ import { endpoints } from './endpoints';
 import { isSignedBy } from './signature';
 import { answerWeb } from './web';
 
-interface ReplyOverride {
+export interface ReplyOverride {
   method: string;
   path: string;
   status?: number;

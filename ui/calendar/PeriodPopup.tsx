@@ -1,10 +1,10 @@
 import type { ReactNode } from 'react';
-import { Image, Pressable, StyleSheet, Text, View } from 'react-native';
+import { StyleSheet, Text, View } from 'react-native';
 import { strings } from '#/core/texts/strings';
 import { FButton } from '#/ui/buttons/FButton';
 import { DEVICE_SCREEN } from '#/ui/deviceSize';
-import { ImageAssets } from '#/ui/images';
 import { BaseModal } from '#/ui/modals/BaseModal';
+import { CloseIcon } from '#/ui/modals/CloseIcon';
 import { BoldCardText } from '#/ui/text/BoldCardText';
 import { fontFamily, fontWeight } from '#/ui/theme';
 
@@ -29,9 +29,7 @@ export function PeriodPopup({ isVisible, header, children, period, onClose, onAp
           {strings.dateRangeSetup}
         </Text>
         {header}
-        <Pressable style={styles.close} accessibilityRole="button" accessibilityLabel={strings.close} onPress={onClose}>
-          <Image source={ImageAssets.btn_navi_closed} style={styles.closePicture} />
-        </Pressable>
+        <CloseIcon onPress={onClose} pictureStyle={styles.closePicture} />
       </View>
       <View style={styles.picker}>{children}</View>
       <Text style={styles.period} aria-live="polite">
@@ -63,16 +61,7 @@ const styles = StyleSheet.create({
   box: { width: DEVICE_SCREEN.PORTRAIT.width - 32, maxWidth: 420, alignSelf: 'center' },
   header: { height: 92, paddingHorizontal: 16, justifyContent: 'center', gap: 8, backgroundColor: '#007dff' },
   title: { fontFamily, fontSize: 16, fontWeight: fontWeight('600'), color: '#ffffff' },
-  close: {
-    position: 'absolute',
-    top: 0,
-    right: 0,
-    width: 44,
-    height: 44,
-    alignItems: 'center',
-    justifyContent: 'center',
-  },
-  closePicture: { width: 34, height: 34, tintColor: '#ffffff' },
+  closePicture: { tintColor: '#ffffff' },
   picker: { height: 284, paddingHorizontal: 12 },
   period: { fontFamily, fontSize: 14, lineHeight: 26, marginVertical: 9, textAlign: 'center', color: '#2d4150' },
   hint: { color: '#afafb3' },

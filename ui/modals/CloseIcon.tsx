@@ -1,9 +1,15 @@
-import { Image, StyleSheet, TouchableOpacity } from 'react-native';
+import { Image, StyleSheet, TouchableOpacity, type ImageStyle } from 'react-native';
 import { strings } from '#/core/texts/strings';
 import { ImageAssets } from '#/ui/images';
 
+interface CloseIconProps {
+  onPress?: () => void;
+  /** On another ground than white. */
+  pictureStyle?: ImageStyle;
+}
+
 /** At the top right corner of a popup's box, over its content. */
-export function CloseIcon({ onPress }: { onPress?: () => void }) {
+export function CloseIcon({ onPress, pictureStyle }: CloseIconProps) {
   return (
     <TouchableOpacity
       accessibilityRole="button"
@@ -11,7 +17,7 @@ export function CloseIcon({ onPress }: { onPress?: () => void }) {
       onPress={onPress}
       style={styles.area}
     >
-      <Image source={ImageAssets.btn_popup_closed} style={styles.icon} />
+      <Image source={ImageAssets.btn_popup_closed} style={[styles.icon, pictureStyle]} />
     </TouchableOpacity>
   );
 }

@@ -1,7 +1,7 @@
 import { StyleSheet, Text, View } from 'react-native';
 import { strings } from '#/core/texts/strings';
 import { FButton } from '#/ui/buttons/FButton';
-import { fontFamily } from '#/ui/theme';
+import { fontFamily, Palette } from '#/ui/theme';
 import { BaseModal } from './BaseModal';
 import { ModalTextStyles, popupStyles } from './popupStyles';
 
@@ -39,7 +39,7 @@ export function CompleteModal({
     <BaseModal
       isVisible={isModalVisible}
       onModalHide={onModalHide}
-      backdropColor="#040415"
+      backdropColor={Palette.modalBackdrop}
       backdropOpacity={0.4}
       boxStyle={popupStyles.box}
       accessibilityLabel={title || undefined}

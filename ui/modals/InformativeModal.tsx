@@ -1,6 +1,6 @@
 import { StyleSheet, Text } from 'react-native';
 import { HighlightWord } from '#/ui/text/HighlightWord';
-import { fontFamily } from '#/ui/theme';
+import { fontFamily, Palette } from '#/ui/theme';
 import { BaseModal } from './BaseModal';
 
 interface InformativeModalProps {
@@ -19,7 +19,7 @@ export function InformativeModal({ isModalVisible, onModalHide, title, titleHigh
     <BaseModal
       isVisible={isModalVisible}
       onModalHide={onModalHide}
-      backdropColor="#040415"
+      backdropColor={Palette.modalBackdrop}
       backdropOpacity={0.4}
       boxStyle={styles.box}
       accessibilityLabel={title}
