@@ -47,8 +47,9 @@ function groupOf({ store_group_id, store_list }: StoreModule): StoreGroupRecord 
 }
 
 /** Groups without an id come last: first those whose id is null, then those that have none at all. */
+const rank = (id: unknown) => (id === undefined ? 2 : id === null ? 1 : 0);
+
 export function byGroupId({ storeGroupId: a }: StoreGroupRecord, { storeGroupId: b }: StoreGroupRecord): number {
-  const rank = (id: unknown) => (id === undefined ? 2 : id === null ? 1 : 0);
   if (rank(a) !== rank(b) || a === b) return rank(a) - rank(b);
   return a! < b! ? -1 : 1;
 }
