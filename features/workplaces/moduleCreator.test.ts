@@ -20,12 +20,16 @@ beforeEach(() => {
   jest.mocked(newStoreList).mockReset();
 });
 
-test('a creation whose answer got lost is found at the next try, not repeated', async () => {
+test.each([
+  ['loaded', shown],
+  ['not loaded', []],
+])('a creation whose answer got lost is found at the next try, not repeated, with the list %s', async (_case, list) => {
   const create = moduleCreator();
+  serverHas(15);
   jest.mocked(makeStore).mockRejectedValueOnce('connection lost');
-  await expect(create(wanted, shown)).rejects.toBe('connection lost');
+  await expect(create(wanted, list)).rejects.toBe('connection lost');
   serverHas(15, 20);
-  expect(await create(wanted, shown)).toBe(20);
+  expect(await create(wanted, list)).toBe(20);
   expect(makeStore).toHaveBeenCalledTimes(1);
 });
 

@@ -1,10 +1,10 @@
 /** Creates a company's module workplaces, and never one of them twice. */
 import type { Id } from '#/api/clients/endpoint';
-import { newStoreList, type StoreModule } from '#/api/clients/store';
+import { newStoreList } from '#/api/clients/store';
 import { makeStore } from '#/api/clients/workplaceCreation';
 import { failWithAlert } from '#/api/failure';
 import { strings } from '#/core/texts/strings';
-import type { StoreGroupRecord } from '#/state/storeGroups';
+import { buildStoreGroups, type StoreGroupRecord } from '#/state/storeGroups';
 
 export interface NewModule {
   moduleType: 'HR' | 'EXPENSE' | 'SALES';
@@ -12,15 +12,24 @@ export interface NewModule {
   storeName: string;
 }
 
+async function loadGroups(): Promise<StoreGroupRecord[]> {
+  const { store_module_list } = await newStoreList();
+  try {
+    return buildStoreGroups(store_module_list);
+  } catch {
+    return failWithAlert(strings.invalidAttempt);
+  }
+}
+
 const idsIn = (groups: readonly StoreGroupRecord[]) =>
   new Set(groups.flatMap(({ storeList }) => storeList.map(({ store_id }) => store_id)));
 
-function findModule(modules: readonly StoreModule[], wanted: NewModule, known: ReadonlySet<number | undefined>) {
-  const group = modules.find(({ store_group_id }) => String(store_group_id ?? '') === String(wanted.groupId ?? ''));
-  return group?.store_list.find(
+function findModule(groups: readonly StoreGroupRecord[], wanted: NewModule, known: ReadonlySet<number | undefined>) {
+  const group = groups.find(({ storeGroupId }) => String(storeGroupId ?? '') === String(wanted.groupId ?? ''));
+  return group?.storeList.find(
     ({ store_id, store_name, module_type }) =>
       !known.has(store_id) &&
-      store_name?.trim() === wanted.storeName.trim() &&
+      store_name.trim() === wanted.storeName.trim() &&
       (module_type === 'QUENDRIX' ? 'SALES' : module_type) === wanted.moduleType,
   );
 }
@@ -28,7 +37,7 @@ function findModule(modules: readonly StoreModule[], wanted: NewModule, known: R
 /**
  * Gives the function that creates a module and answers with its workplace's id. A creation that failed may have reached
  * the server all the same, so what is asked for again is first looked for among the workplaces that were not there
- * before the first try. `shown` is the list as the user sees it.
+ * before the first try. `shown` is the list as the user sees it; one that did not load is asked for first.
  */
 export function moduleCreator() {
   const knownBefore = new Map<string, ReadonlySet<number | undefined>>();
@@ -38,11 +47,9 @@ export function moduleCreator() {
     const key = JSON.stringify([moduleType, groupId, storeName]);
     const known = knownBefore.get(key);
     if (known) {
-      const { store_module_list } = await newStoreList();
-      if (!store_module_list) return failWithAlert(strings.invalidAttempt);
-      const created = findModule(store_module_list, module, known);
+      const created = findModule(await loadGroups(), module, known);
       if (created?.store_id) return created.store_id;
-    } else if (shown.length > 0) knownBefore.set(key, idsIn(shown));
+    } else knownBefore.set(key, idsIn(shown.length > 0 ? shown : await loadGroups()));
 
     const { data } = await makeStore(moduleType, { groupId, storeName });
     return data || failWithAlert(strings.invalidAttempt);
