@@ -4,7 +4,7 @@ import { strings } from '#/core/texts/strings';
 import { storeTime } from '#/core/time';
 import { CircleView } from '#/ui/shapes/CircleView';
 import { fontFamily, Palette } from '#/ui/theme';
-import { layOutFluctuation } from './fluctuationChart';
+import { canvas, layOutFluctuation } from './fluctuationChart';
 import { FluctuationChartView } from './FluctuationChartView';
 
 interface StaffFluctuationCardProps {
@@ -14,14 +14,14 @@ interface StaffFluctuationCardProps {
   staffTime: number;
 }
 
-/** How many people came and went in the last months. */
+/** How many people came and went in the last months. As large before the figures come: nothing below it moves then. */
 export function StaffFluctuationCard({ chartData, staffTime }: StaffFluctuationCardProps) {
   return (
     <View style={styles.card}>
       <Text accessibilityRole="header" style={styles.title}>
         {strings.staffFluctuation}
       </Text>
-      <CalculationPoint updateTime={staffTime} />
+      {staffTime ? <CalculationPoint updateTime={staffTime} /> : <Text style={styles.calculationPoint}> </Text>}
       <View style={styles.chart}>
         {chartData.length > 0 && <FluctuationChartView {...layOutFluctuation(chartData)} />}
       </View>
@@ -77,7 +77,7 @@ const styles = StyleSheet.create({
     textAlign: 'right',
     color: Palette.metallicBlue,
   },
-  chart: { marginTop: 30 },
+  chart: { marginTop: 30, minHeight: canvas.height },
   accuracy: { paddingHorizontal: 8, fontFamily, fontSize: 12, textAlign: 'center', color: Palette.metallicBlue },
   legend: { flexDirection: 'row', flexWrap: 'wrap', justifyContent: 'center', marginTop: 16 },
   legendItem: { flexDirection: 'row', alignItems: 'center', gap: 10, marginRight: 15 },
