@@ -150,7 +150,8 @@ const staff: ListCase = {
     service_type: 1,
     staffList: Array.from({ length: size }, (_, index) => ({
       user_id: index + 1,
-      user_name: `Person ${String(index + 1).padStart(5, '0')}`,
+      // In no order, as people are taken on.
+      user_name: `Person ${String(((index * 7919) % size) + 1).padStart(5, '0')}`,
       profile_img: '',
       role_id: 0,
     })),

@@ -6,17 +6,16 @@ const collator = new Intl.Collator();
 
 export const nameOf = (person: Pick<StaffListItem, 'user_name'>) => textOf(person.user_name);
 
-const byCharacters = (one: StaffListItem, other: StaffListItem) => {
-  const [name, otherName] = [nameOf(one), nameOf(other)];
-  return name < otherName ? -1 : Number(name > otherName);
-};
-
 /**
  * In the order of the language. Comparing by language is slow, and sorting by the bare characters first leaves it
  * little to do: within one script the two mostly agree.
  */
 export function sortByName<Person extends StaffListItem>(people: readonly Person[]): Person[] {
-  return [...people].sort(byCharacters).sort((one, other) => collator.compare(nameOf(one), nameOf(other)));
+  return people
+    .map((person) => ({ person, name: nameOf(person) }))
+    .sort((one, other) => (one.name < other.name ? -1 : Number(one.name > other.name)))
+    .sort((one, other) => collator.compare(one.name, other.name))
+    .map(({ person }) => person);
 }
 
 /** Those whose name contains the text, whatever its case, in the order they had. */
