@@ -27,8 +27,12 @@ export function JoiningPersonRow({ person, onApprove, onReject, onSetTerms }: Jo
       <Text numberOfLines={2} style={styles.name}>
         {name}
       </Text>
-      {onApprove && <DecisionButton text={strings.approve} name={name} onPress={onApprove} />}
-      {onReject && <DecisionButton text={strings.reject} name={name} onPress={onReject} />}
+      {onApprove && onReject && (
+        <View style={styles.decisions}>
+          <DecisionButton text={strings.approve} name={name} onPress={onApprove} />
+          <DecisionButton text={strings.reject} name={name} onPress={onReject} />
+        </View>
+      )}
       {onSetTerms && (
         <View style={styles.setting}>
           <Text style={styles.settingText}>{strings.setting}</Text>
@@ -78,8 +82,26 @@ function DecisionButton({ text, name, onPress }: DecisionButtonProps) {
 }
 
 const styles = StyleSheet.create({
-  row: { flexDirection: 'row', alignItems: 'center', gap: 10, minHeight: 74, paddingHorizontal: 16 },
-  name: { flex: 1, fontFamily, fontSize: 16, fontWeight: 'bold', color: Palette.dark },
+  row: {
+    flexDirection: 'row',
+    flexWrap: 'wrap',
+    alignItems: 'center',
+    gap: 10,
+    minHeight: 74,
+    paddingHorizontal: 16,
+    paddingVertical: 10,
+  },
+  // Where it has no room left beside the name, what follows moves below.
+  name: {
+    flexGrow: 1,
+    flexShrink: 1,
+    flexBasis: 90,
+    fontFamily,
+    fontSize: 16,
+    fontWeight: 'bold',
+    color: Palette.dark,
+  },
+  decisions: { flexDirection: 'row', gap: 10, marginLeft: 'auto' },
   // Wide enough for the word in any language.
   decision: { width: 'auto', minWidth: 60, paddingHorizontal: 8 },
   setting: { flexDirection: 'row', alignItems: 'center', gap: 4 },

@@ -97,7 +97,7 @@ const styles = StyleSheet.create({
   name: { flex: 1, fontFamily, fontSize: 16, fontWeight: 'bold', color: Palette.dark },
   close: { width: 20, height: 20 },
   application: { paddingVertical: 16, backgroundColor: Palette.whiteTwo },
-  toggle: { color: '#cacaca' },
+  toggle: { color: Palette.metallicBlue },
   buttons: { flexDirection: 'row', flexWrap: 'wrap', justifyContent: 'center', gap: 10, marginTop: 16 },
   button: {
     flexDirection: 'row',

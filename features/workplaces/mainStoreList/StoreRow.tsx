@@ -18,18 +18,20 @@ export function StoreRow({ store, onPress }: StoreRowProps) {
       <View style={styles.iconColumn}>
         <Image source={icon} style={styles.icon} />
       </View>
-      <View style={styles.texts}>
-        <Text numberOfLines={1} style={styles.name}>
-          {storeNameOf(store)}
-        </Text>
-        <Text numberOfLines={1} style={[styles.status, status.isUrgent && styles.urgent]}>
-          {status.text}
-        </Text>
-      </View>
-      <View style={styles.module}>
-        <Text numberOfLines={1} style={styles.moduleText}>
-          {label}
-        </Text>
+      <View style={styles.description}>
+        <View style={styles.texts}>
+          <Text numberOfLines={1} style={styles.name}>
+            {storeNameOf(store)}
+          </Text>
+          <Text numberOfLines={1} style={[styles.status, status.isUrgent && styles.urgent]}>
+            {status.text}
+          </Text>
+        </View>
+        <View style={styles.module}>
+          <Text numberOfLines={1} style={styles.moduleText}>
+            {label}
+          </Text>
+        </View>
       </View>
     </TouchableOpacity>
   );
@@ -41,7 +43,6 @@ const styles = StyleSheet.create({
     marginBottom: 20,
     flexDirection: 'row',
     alignItems: 'center',
-    paddingRight: 12,
     borderWidth: 1,
     borderColor: Palette.lightPeriwinkle,
     borderRadius: 10,
@@ -56,7 +57,9 @@ const styles = StyleSheet.create({
     borderRightColor: Palette.veryLightPink,
   },
   icon: { width: 40, height: 40 },
-  texts: { flex: 1, marginHorizontal: 12 },
+  // On a narrow screen the module stands below the name, which would otherwise have no room.
+  description: { flex: 1, flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', gap: 4, padding: 12 },
+  texts: { flexGrow: 1, flexShrink: 1, flexBasis: 120 },
   name: { fontFamily: 'NanumSquare_acB', fontSize: 16, lineHeight: 24, color: Palette.dark },
   status: { fontFamily: 'NanumSquare_acR', fontSize: 12, lineHeight: 18, color: Palette.black },
   urgent: { color: Palette.noticeRed },
