@@ -1,4 +1,6 @@
 /** The chosen workplace and what screens hand one another about it. Kept in memory only, and read at once. */
+import { isKnownZone } from './zonedTime';
+
 export { ROLE_ID_TYPE } from './roles';
 
 export class CommonData {
@@ -31,9 +33,9 @@ export class CommonData {
   setStoreName = (name: string) => void (this.storeName = name);
   getServiceType = () => this.serviceType;
   setServiceType = (type: number) => void (this.serviceType = type);
-  /** IANA name of the workplace's time zone; empty until a workplace with one was chosen. */
+  /** IANA name of the workplace's time zone; empty until a workplace with one that this phone knows was chosen. */
   getTimezone = () => this.timezone;
-  setTimezone = (timezone: string) => void (this.timezone = timezone);
+  setTimezone = (timezone: string) => void (this.timezone = isKnownZone(timezone) ? timezone : '');
   getNeedToUpdate = () => this.needToUpdate;
   setNeedToUpdate = (needs: boolean) => void (this.needToUpdate = needs);
   /** 0 none, 1 Wi-Fi, 2 beacon, 3 Bluetooth. */

@@ -1,5 +1,5 @@
 import { CommonData } from './commonData';
-import { isDateText, storeTime } from './time';
+import { dayjs, isDateText, storeTime } from './time';
 
 // The phones' script engine does without the first, and cannot read what the second writes.
 delete (Intl.DateTimeFormat.prototype as Partial<Intl.DateTimeFormat>).formatToParts;
@@ -31,6 +31,12 @@ test('steps and settings keep the wall clock over the change to summer time and 
   expect(storeTime('2026-11-02 00:30').startOf('month').format(shown)).toBe('2026-11-01 00:00 -04:00');
   expect(storeTime('2026-03-31 12:00').date(1).format(shown)).toBe('2026-03-01 12:00 -05:00');
   expect(storeTime('2026-11-02').diff(storeTime('2026-11-01'), 'day')).toBe(1);
+});
+
+test('a zone that this phone does not know leaves the device’s clock', () => {
+  inZone('America/New_York');
+  inZone('Mars/Phobos');
+  expect(storeTime(0).format(shown)).toBe(dayjs(0).format(shown));
 });
 
 test('offers strict reading, weeks and ordinals', () => {

@@ -27,6 +27,15 @@ function clockOf(zone: string): Intl.DateTimeFormat {
   return clock;
 }
 
+/** Phones know the zones of the day they were made, and the server may name a newer one. */
+export function isKnownZone(zone: string): boolean {
+  try {
+    return Boolean(clockOf(zone));
+  } catch {
+    return false;
+  }
+}
+
 /** How many minutes the clocks of a zone are ahead of UTC at an instant. */
 function offsetAt(instant: number, zone: string): number {
   const shown = clockOf(zone).format(instant);

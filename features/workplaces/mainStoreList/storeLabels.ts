@@ -9,7 +9,7 @@ export function statusOf({ module_type, store_id, isinvited }: StoreListItem): {
 
 /** The badge for new inquiries; nothing without one. */
 export function inquiriesOf({ notify_count }: StoreListItem): string {
-  if (!notify_count) return '';
+  if (!(notify_count > 0)) return '';
   return `신규문의 : ${notify_count >= 100 ? '99+' : notify_count}`;
 }
 
