@@ -40,9 +40,14 @@ test('people in employment and those who have left are listed by name, found, an
   const page = await launch();
   await button(page, /한빛카페 인사/).click();
   await expectScenes(page, 'mainStoreList', 'dashboard');
+  const goOn = await holdCall(page, `${staffPath}/getRollsStatList/101`);
   await page.evaluate(() => window.host.open('notifyJoiningStaffWork'));
+  const heightOfTabs = async () => (await tab(page, '퇴직자').boundingBox())!.y;
+  const heightBefore = await heightOfTabs();
+  goOn();
 
   await page.getByText('* 2026년 08월 05일 (수) 09:30 기준').waitFor();
+  expect(await heightOfTabs()).toBe(heightBefore);
   const chart = page.getByRole('img').filter({ hasText: '8월' });
   for (const figure of ['14', '3', '-2']) expect(await chart.getByText(figure, { exact: true }).count()).toBe(4);
   const people = button(page, /직$|입력필요|관리자/);
