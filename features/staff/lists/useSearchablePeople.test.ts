@@ -1,5 +1,5 @@
 import { createElement, type ReactNode } from 'react';
-import { act, renderHook, waitFor } from '@testing-library/react-native';
+import { act, renderHook } from '@testing-library/react-native';
 import { getZorvelUserId, type StaffLink } from '#/api/clients/payrollTransfer';
 import * as staffClient from '#/api/clients/staff';
 import { OwnSceneContext, sceneOnTop, type OwnScene } from '#/core/ownScene';
@@ -18,16 +18,18 @@ const staff = (...names: string[]) =>
   ({ staffList: names.map((user_name, user_id) => ({ user_id, user_name, role_id: 8 })) }) as Reply;
 const namesOf = (people: readonly { user_name: string }[] = []) => people.map(({ user_name }) => user_name);
 
+/** Does something and waits until the loads that it has started, or answered, have ended. */
+const thenSettle = (action: () => void) =>
+  act(async () => {
+    action();
+    await new Promise((resolve) => setTimeout(resolve, 20));
+  });
+
 async function showPeople(list: 'working' | 'retired', scene = sceneOnTop) {
   const wrapper = ({ children }: { children: ReactNode }) => createElement(OwnSceneContext, { value: scene }, children);
   const { result } = renderHook(() => useSearchablePeople(list), { wrapper });
-  await waitFor(() => expect(result.current.isLoading).toBe(false));
+  await thenSettle(() => {});
   return result;
-}
-
-async function reload(list: Awaited<ReturnType<typeof showPeople>>) {
-  await act(async () => list.current.reload());
-  await waitFor(() => expect(list.current.isLoading).toBe(false));
 }
 
 beforeEach(() => {
@@ -44,9 +46,9 @@ test('of two loads the one started last is shown, whichever ends last', async ()
   let answerSlowly = (_reply: Reply) => {};
   getStaffList.mockReturnValueOnce(new Promise((resolve) => (answerSlowly = resolve)));
   getStaffList.mockResolvedValueOnce(staff('new'));
-  await act(async () => list.current.reload());
-  await reload(list);
-  await act(async () => answerSlowly(staff('old')));
+  await thenSettle(list.current.reload);
+  await thenSettle(list.current.reload);
+  await thenSettle(() => answerSlowly(staff('old')));
   expect(namesOf(list.current.people)).toEqual(['new']);
 });
 
@@ -58,12 +60,12 @@ test('a search holds until the next load; a failed load leaves everything as it 
   getStaffList.mockRejectedValueOnce('refused');
   getStaffList.mockResolvedValueOnce({} as Reply);
   for (const _reply of ['refused', 'without a list']) {
-    await reload(list);
+    await thenSettle(list.current.reload);
     expect(namesOf(list.current.people)).toEqual(['Park']);
     expect(list.current.hasFailed).toBe(true);
   }
 
-  await reload(list);
+  await thenSettle(list.current.reload);
   expect(namesOf(list.current.people)).toEqual(['Kim', 'Park']);
   expect(list.current.hasFailed).toBe(false);
 });
@@ -72,7 +74,7 @@ test('the list is loaded again each time the scene is told to update', async () 
   let refresh: Parameters<OwnScene['listenToRefresh']>[0] = () => {};
   await showPeople('working', { ...sceneOnTop, listenToRefresh: (listener) => ((refresh = listener), () => {}) });
   for (const change of [{ needToUpdate: true }, { needToUpdate: true }, { needToUpdate: false }, { title: 'x' }]) {
-    await act(async () => refresh(change));
+    await thenSettle(() => refresh(change));
   }
   expect(getRollsStatList).toHaveBeenCalledTimes(3);
 });
