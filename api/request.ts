@@ -16,7 +16,8 @@ import {
 import type { RequestParams } from './signing';
 
 const isSuccess = (reply: ServerReply) => reply.success === true || reply.return_code === SUCCESSFUL_RESPONSE.OK;
-const textOf = (value: unknown) => (typeof value === 'string' ? value : '');
+/** Explanations for the user come as texts; anything else explains nothing. */
+const wordsOf = (value: unknown) => (typeof value === 'string' ? value : '');
 
 /** The reply's envelope; a plain text has none of its fields, and nothing at all cannot be examined. */
 function envelopeOf(body: unknown): ServerReply {
@@ -29,7 +30,7 @@ const isServerFailure = (reply: HttpReply, envelope: ServerReply) =>
 
 /** The server's message, unless the failure is its own: then nobody but its makers could use the words. */
 function businessMessage(reply: HttpReply, envelope: ServerReply): string {
-  return isServerFailure(reply, envelope) ? strings.invalidAttempt : textOf(envelope.return_message);
+  return isServerFailure(reply, envelope) ? strings.invalidAttempt : wordsOf(envelope.return_message);
 }
 
 async function send(
@@ -70,14 +71,14 @@ export async function request<Reply = unknown>(
   const { body } = reply;
   const envelope = envelopeOf(body);
   if (isSuccess(envelope)) return body as ServerReply & Reply;
-  if (envelope.error) return fail(textOf(envelope.error.message));
+  if (envelope.error) return fail(wordsOf(envelope.error.message));
 
   const code = envelope.return_code;
   const isExpected = Array.isArray(okCodes) ? okCodes.includes(code) : okCodes === code;
   if (isExplainedCode(envelope) || isExpected || zorvelAuth) throw body;
 
   const isPayrollBase = zorvelBase || zorvelBank;
-  const payrollText = isPayrollBase && (textOf(body) || textOf((body as { data?: unknown }).data));
+  const payrollText = isPayrollBase && (wordsOf(body) || wordsOf((body as { data?: unknown }).data));
   return fail(payrollText || businessMessage(reply, envelope));
 }
 
@@ -126,7 +127,7 @@ async function moduleCall<Reply>(
   if (rawResult) return body;
   const envelope = envelopeOf(body);
   if (isSuccess(envelope)) return body;
-  if (envelope.error) return fail(textOf(envelope.error.message) || textOf(envelope.error.errorMessage));
+  if (envelope.error) return fail(wordsOf(envelope.error.message) || wordsOf(envelope.error.errorMessage));
   const failure = failureOf(reply, envelope);
   return failure === undefined ? body : fail(failure);
 }

@@ -1,7 +1,7 @@
 /** The user's workplaces by company, put together from the server's list. */
 import type { StoreListRow, StoreModule } from '#/api/clients/store';
 import { isOwner } from '#/core/roles';
-import { textOf } from '#/core/textOf';
+import { textOf } from '#/core/serverValues';
 
 export interface StoreListItem extends StoreListRow {
   /** The group's name, for a module whose workplace has no name yet. */

@@ -1,7 +1,7 @@
 /** Where everything in the head-count chart lies: points inside its canvas, y growing downwards. */
 import type { StaffFluctuationStat } from '#/api/clients/staff';
+import { textOf } from '#/core/serverValues';
 import { storeTime } from '#/core/time';
-import { textOf } from '#/core/textOf';
 import { Palette } from '#/ui/theme';
 
 export const canvas = { width: 260, height: 220 };

@@ -1,9 +1,9 @@
 import { Image, StyleSheet, Text, TouchableOpacity, View } from 'react-native';
 import type { StaffListItem } from '#/api/clients/staff';
 import { openScene } from '#/core/scenes';
+import { textOf } from '#/core/serverValues';
 import { strings } from '#/core/texts/strings';
 import { nameOf } from '#/features/staff/lists/peopleInOrder';
-import { textOf } from '#/core/textOf';
 import { BorderButton } from '#/ui/buttons/BorderButton';
 import { ImageAssets } from '#/ui/images';
 import { Portrait } from '#/ui/profileImage/Portrait';

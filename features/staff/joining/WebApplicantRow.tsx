@@ -1,8 +1,8 @@
 import { Image, StyleSheet, Text, TouchableOpacity, View, type ImageRequireSource } from 'react-native';
 import type { WebApplicantRecord } from '#/api/clients/staff';
 import { openScene } from '#/core/scenes';
+import { textOf } from '#/core/serverValues';
 import { strings } from '#/core/texts/strings';
-import { textOf } from '#/core/textOf';
 import { ImageAssets } from '#/ui/images';
 import { Portrait } from '#/ui/profileImage/Portrait';
 import { ReadMoreText } from '#/ui/text/ReadMoreText';

@@ -11,11 +11,11 @@ import {
 import { getRoleId } from '#/api/clients/user';
 import { hasPermissions, ROLE_ID_TYPE } from '#/core/roles';
 import { openScene } from '#/core/scenes';
+import { recordsOf, textOf } from '#/core/serverValues';
 import { AuthService } from '#/core/storage/AuthService';
 import { strings } from '#/core/texts/strings';
-import { recordsOf, withPayrollLink } from '#/features/staff/lists/payrollLinks';
+import { withPayrollLink } from '#/features/staff/lists/payrollLinks';
 import { nameOf } from '#/features/staff/lists/peopleInOrder';
-import { textOf } from '#/core/textOf';
 import { useStaffLoad } from '#/features/staff/lists/useStaffLoad';
 import { showAlert } from '#/platform/alert';
 import { alertNoPermission } from '#/ui/permission';

@@ -1,11 +1,11 @@
 import type { ReactNode } from 'react';
 import { Image, StyleSheet, Text, TouchableOpacity, View } from 'react-native';
 import type { StaffListItem } from '#/api/clients/staff';
+import { textOf } from '#/core/serverValues';
 import { ImageAssets } from '#/ui/images';
 import { PortraitNew } from '#/ui/profileImage/morePortraits';
 import { containerML, containerMR, fontFamily, Palette } from '#/ui/theme';
 import { nameOf, summaryLine } from './peopleInOrder';
-import { textOf } from '#/core/textOf';
 
 /** The same for every row, so that a list knows where each of its rows lies without drawing it. */
 export const staffRowHeight = 72;

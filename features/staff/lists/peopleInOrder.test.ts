@@ -1,6 +1,6 @@
 import type { StaffLink } from '#/api/clients/payrollTransfer';
 import type { StaffListItem } from '#/api/clients/staff';
-import { recordsOf, withPayrollLink } from './payrollLinks';
+import { withPayrollLink } from './payrollLinks';
 import { findByName, sortByName, summaryLine } from './peopleInOrder';
 
 const person = (fields: object) => fields as StaffListItem;
@@ -37,9 +37,4 @@ test('each person gets the first link that names them; others stay as they were 
   });
   expect(linked).toMatchObject({ user_id: 0, user_name: 'Kim', storeStaffId: 70 });
   expect(unlinked).toEqual({ user_id: 1, user_name: 'Park' });
-});
-
-test('a reply without its list cannot be read; holes in a list are passed over', () => {
-  expect(recordsOf([null, { user_id: 1 }, 'x'] as object[])).toEqual([{ user_id: 1 }]);
-  for (const list of [undefined, null, {}, 'x']) expect(() => recordsOf(list as never)).toThrow();
 });

@@ -1,6 +1,6 @@
 /** How the lists of people in employment and of those who left are ordered, searched and summed up. */
 import type { StaffListItem } from '#/api/clients/staff';
-import { textOf } from '#/core/textOf';
+import { textOf } from '#/core/serverValues';
 
 const collator = new Intl.Collator();
 

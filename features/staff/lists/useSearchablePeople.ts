@@ -3,9 +3,10 @@ import { getZorvelUserId, type StaffLink } from '#/api/clients/payrollTransfer';
 import { getStaffList, type StaffListItem } from '#/api/clients/staff';
 import { hasPermissions, ROLE_ID_TYPE } from '#/core/roles';
 import { openScene } from '#/core/scenes';
+import { recordsOf } from '#/core/serverValues';
 import { strings } from '#/core/texts/strings';
 import { showAlert } from '#/platform/alert';
-import { recordsOf, withPayrollLink, type LinkedStaff } from './payrollLinks';
+import { withPayrollLink, type LinkedStaff } from './payrollLinks';
 import { findByName, sortByName } from './peopleInOrder';
 import { useStaffLoad } from './useStaffLoad';
 

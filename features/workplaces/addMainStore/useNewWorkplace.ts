@@ -16,7 +16,7 @@ export type Kind = NewModule['moduleType'];
 
 const allKinds: readonly Kind[] = ['HR', 'EXPENSE', 'SALES'];
 const newCompany = '신규';
-const textOf = (company?: StoreGroup) => (company ? `${company.storeName}(${company.storeRegNum})` : newCompany);
+const labelOf = (company?: StoreGroup) => (company ? `${company.storeName}(${company.storeRegNum})` : newCompany);
 
 /** The form for a new company, or for new modules in one that the user has. */
 export function useNewWorkplace() {
@@ -38,8 +38,8 @@ export function useNewWorkplace() {
   const openPicker = () =>
     WheelPicker.show({
       title: '메뉴 선택',
-      columns: [[newCompany, ...(companies ?? []).map(textOf)]],
-      selected: [textOf(company)],
+      columns: [[newCompany, ...(companies ?? []).map(labelOf)]],
+      selected: [labelOf(company)],
       maxTextLength: 50,
       onConfirm: ({ indexes: [index = 0] }) => chooseCompany(companies?.[index - 1]),
     });
@@ -66,7 +66,7 @@ export function useNewWorkplace() {
   return {
     isBusy: isLoading || isSending,
     isNewCompany: !company,
-    choiceText: textOf(company),
+    choiceText: labelOf(company),
     businessNumber,
     storeName,
     kinds,
