@@ -6,9 +6,10 @@ import { showAlert } from '#/platform/alert';
 import { lightImpact } from '#/platform/haptics';
 import { getStoreList } from '#/state/actions';
 import { useAppDispatch, useAppState } from '#/state/rootState';
+import { useLoad } from '#/ui/loading/useLoad';
+import { useSending } from '#/ui/loading/useSending';
 import { WheelPicker } from '#/ui/wheelPicker/WheelPicker';
 import { moduleCreator, type NewModule } from '../moduleCreator';
-import { useSending } from '../useSending';
 import { formatBusinessNumber, isWholeNumber } from './businessNumber';
 import { companyCreator } from './companyCreator';
 
@@ -86,15 +87,8 @@ export function useNewWorkplace() {
 
 /** The user's companies; none when they could not be loaded, and then only a new one can be registered. */
 function useCompanies() {
-  const [isLoading, setIsLoading] = useState(true);
-  const [companies, setCompanies] = useState<StoreGroup[]>();
-  useEffect(() => {
-    getStoreGroup()
-      .then(({ data }) => setCompanies(data?.list))
-      .catch(() => {})
-      .finally(() => setIsLoading(false));
-    return WheelPicker.hide;
-  }, []);
+  const { value: companies, isLoading } = useLoad(async () => (await getStoreGroup()).data?.list);
+  useEffect(() => WheelPicker.hide, []);
   return { companies, isLoading };
 }
 

@@ -7,9 +7,9 @@ import { getStoreList } from '#/state/actions';
 import { useAppDispatch } from '#/state/rootState';
 import { TextInput } from '#/ui/inputs/TextInput';
 import { LoadingOverlay } from '#/ui/loading/LoadingOverlay';
+import { useSending } from '#/ui/loading/useSending';
 import { Palette } from '#/ui/theme';
 import { FormScreen } from '../FormScreen';
-import { useSending } from '../useSending';
 
 declare module '#/core/scenes' {
   interface SceneProps {

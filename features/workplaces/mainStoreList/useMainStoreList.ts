@@ -1,4 +1,4 @@
-import { useContext, useEffect, useLayoutEffect, useRef, useState } from 'react';
+import { useContext, useEffect, useEffectEvent, useLayoutEffect, useRef, useState } from 'react';
 import { AppState } from 'react-native';
 import type { Action, Dispatch } from 'redux';
 import { CUSTOMER_BENEFITS_URL } from '#/core/configuration';
@@ -79,14 +79,11 @@ export function useMainStoreList() {
 
 /** Calls back each time the app comes to the front again. */
 function useReturnToApp(onReturn: () => Promise<void>): void {
-  const latest = useRef(onReturn);
-  useEffect(() => {
-    latest.current = onReturn;
-  });
+  const answer = useEffectEvent(onReturn);
   useEffect(() => {
     let lastState = 'active';
     const subscription = AppState.addEventListener('change', (state) => {
-      if (state === 'active' && /inactive|background/.test(lastState)) void latest.current();
+      if (state === 'active' && /inactive|background/.test(lastState)) void answer();
       lastState = state;
     });
     return () => subscription.remove();
