@@ -3,10 +3,10 @@ import { getRoleId } from '#/api/clients/user';
 import { hasPermissions, type RoleType } from '#/core/roles';
 import { AuthService } from '#/core/storage/AuthService';
 import { strings } from '#/core/texts/strings';
-import { showAlert } from '#/platform/alert';
+import { tell } from './alerts';
 
 export function alertNoPermission(): void {
-  showAlert('', strings.noPermission, [{ text: strings.confirm }]);
+  void tell(strings.noPermission);
 }
 
 /**

@@ -1,31 +1,21 @@
 import { strings } from '#/core/texts/strings';
-import { showAlert } from '#/platform/alert';
 import { isIOS } from '#/platform/device';
 import { currentPosition, mayReadPosition, requestPositionPermission, type Coordinates } from '#/platform/position';
-
-const ask = (title: string, message: string, buttons: string[]) =>
-  new Promise<string>((resolve) => {
-    showAlert(
-      title,
-      message,
-      buttons.map((text) => ({ text, onPress: () => resolve(text) })),
-    );
-  });
+import { ask, tell } from '#/ui/alerts';
 
 const explanation = () => strings.requestAccessFineLocationPermissionDescriptionForOwner;
 
 /** iOS asks by itself, once; after a refusal only the settings help. */
 async function getPermissionOnIOS(): Promise<boolean> {
   if (await requestPositionPermission()) return true;
-  await ask('', explanation(), [strings.confirm]);
+  await tell(explanation());
   return false;
 }
 
 /** Explains first, then asks, until the user allows it or gives up. */
 async function getPermission(): Promise<boolean> {
   while (!(await mayReadPosition())) {
-    const answer = await ask('', explanation(), [strings.cancel, strings.confirm]);
-    if (answer === strings.cancel) return false;
+    if (!(await ask(explanation()))) return false;
     await requestPositionPermission();
   }
   return true;
@@ -38,7 +28,7 @@ export async function findPosition(): Promise<Coordinates | undefined> {
     return isAllowed ? await currentPosition() : undefined;
   } catch (error) {
     const { message } = error as { message?: string };
-    await ask(strings.notice, message ?? '', [strings.confirm]);
+    await tell(message ?? '', strings.notice);
     return undefined;
   }
 }

@@ -17,7 +17,7 @@ import { strings } from '#/core/texts/strings';
 import { withPayrollLink } from '#/features/staff/lists/payrollLinks';
 import { nameOf } from '#/features/staff/lists/peopleInOrder';
 import { useStaffLoad } from '#/features/staff/lists/useStaffLoad';
-import { showAlert } from '#/platform/alert';
+import { ask, tell } from '#/ui/alerts';
 import { alertNoPermission } from '#/ui/permission';
 import { joiningSections, type JoiningSection } from './joiningSections';
 
@@ -41,17 +41,8 @@ async function loadJoiningStaff(storeId: string): Promise<JoiningStaff> {
 
 const deciders = [ROLE_ID_TYPE.FULL, ROLE_ID_TYPE.MID];
 
-/** Settles once the message has been read. */
-const tell = (title: string, message: string) =>
-  new Promise<void>((resolve) => showAlert(title, message, [{ text: strings.confirm, onPress: resolve }]));
-
 const confirmRefusal = (name: string) =>
-  new Promise<boolean>((resolve) =>
-    showAlert(strings.requestDecline, strings.formatString(strings.confirmJoinRequest, name), [
-      { text: strings.cancel, onPress: () => resolve(false) },
-      { text: strings.confirm, onPress: () => resolve(true) },
-    ]),
-  );
+  ask(strings.formatString(strings.confirmJoinRequest, name), strings.requestDecline);
 
 const hasWorked = (call: Promise<unknown>) =>
   call.then(
@@ -86,7 +77,7 @@ export function useJoiningStaff() {
   const approve = (person: StaffListItem) =>
     decide((storeId) =>
       send(joinRequestApproval({ action: 1, store_id: storeId, user_id: person.user_id }), () =>
-        tell(strings.approvalComplete, strings.formatString(strings.joinRequestApproved, nameOf(person))),
+        tell(strings.formatString(strings.joinRequestApproved, nameOf(person)), strings.approvalComplete),
       ),
     );
 

@@ -4,8 +4,7 @@ import { getStaffList, type StaffListItem } from '#/api/clients/staff';
 import { hasPermissions, ROLE_ID_TYPE } from '#/core/roles';
 import { openScene } from '#/core/scenes';
 import { recordsOf } from '#/core/serverValues';
-import { strings } from '#/core/texts/strings';
-import { showAlert } from '#/platform/alert';
+import { tell } from '#/ui/alerts';
 import { withPayrollLink, type LinkedStaff } from './payrollLinks';
 import { findByName, sortByName } from './peopleInOrder';
 import { useStaffLoad } from './useStaffLoad';
@@ -38,7 +37,7 @@ export const isManager = (person: LinkedStaff) => hasPermissions(managerRoles, p
 
 /** The staff detail asks the payroll-transfer service for the person, so it opens only for people linked to it. */
 function openStaffInfo(person: LinkedStaff, storeId: string, list: SearchableList): void {
-  if (!person.storeStaffId) return showAlert('', 'storeStaffId is not Exist', [{ text: strings.confirm }]);
+  if (!person.storeStaffId) return void tell('storeStaffId is not Exist');
   const isWorking = list === 'working';
   openScene('staffInfo', {
     staff_id: person.user_id,

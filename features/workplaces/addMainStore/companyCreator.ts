@@ -3,7 +3,7 @@ import type { ServerReply } from '#/api/reply';
 import { getStoreGroup, type StoreGroup } from '#/api/clients/workplaceCreation';
 import { messageOf } from '#/api/failure';
 import { strings } from '#/core/texts/strings';
-import { showAlert } from '#/platform/alert';
+import { tell } from '#/ui/alerts';
 
 const digitsOf = (number?: string) => (number ?? '').replace(/\D/g, '');
 
@@ -27,7 +27,7 @@ export function companyCreator() {
       await makeCompany(company);
     } catch (reason) {
       const text = messageOf(reason) || (reason as ServerReply)?.return_message || strings.invalidAttempt;
-      showAlert('', text, [{ text: strings.confirm }]);
+      void tell(text);
       throw reason;
     }
   };

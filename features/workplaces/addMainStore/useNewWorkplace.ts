@@ -1,11 +1,10 @@
 import { useEffect, useRef, useState } from 'react';
 import { getStoreGroup, type StoreGroup } from '#/api/clients/workplaceCreation';
 import { popScene } from '#/core/scenes';
-import { strings } from '#/core/texts/strings';
-import { showAlert } from '#/platform/alert';
 import { lightImpact } from '#/platform/haptics';
 import { getStoreList } from '#/state/actions';
 import { useAppDispatch, useAppState } from '#/state/rootState';
+import { tell } from '#/ui/alerts';
 import { useLoad } from '#/ui/loading/useLoad';
 import { useSending } from '#/ui/loading/useSending';
 import { WheelPicker } from '#/ui/wheelPicker/WheelPicker';
@@ -55,7 +54,7 @@ export function useNewWorkplace() {
 
   const create = () => {
     const complaint = missing();
-    if (complaint) return showAlert('', complaint, [{ text: strings.confirm }]);
+    if (complaint) return void tell(complaint);
     void send(async () => {
       if (company) await createModules(company, storeName, kinds);
       else await createCompany({ companyRegNum: businessNumber, companyName: storeName, storeName }, companies);
