@@ -105,6 +105,9 @@ export const themeColor = THEME === 'black' ? '#1a1919' : Palette.deepSkyBlue;
 
 export const fontFamily = 'Apple SD Gothic Neo';
 
+/** The face that comes with the app, for headers and the scenes of the workplace list. */
+export const nanumSquare = { regular: 'NanumSquare_acR', bold: 'NanumSquare_acB' } as const;
+
 const weights = ['100', '200', '300', '400', 'normal', '500', '600', '700', 'bold', '800', '900'] as const;
 type Weight = (typeof weights)[number];
 

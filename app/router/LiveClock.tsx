@@ -2,7 +2,7 @@ import { useEffect, useState } from 'react';
 import { StyleSheet, Text, View, type StyleProp, type TextStyle, type ViewStyle } from 'react-native';
 import { zonedTime } from '#/core/time';
 import { deviceTimeZone } from '#/platform/device';
-import { fontFamily } from '#/ui/theme';
+import { fontFamily, Palette } from '#/ui/theme';
 
 const deviceZone = deviceTimeZone();
 
@@ -40,5 +40,5 @@ export function LiveClock({
 }
 
 const styles = StyleSheet.create({
-  time: { fontFamily, fontSize: 14, color: '#000' },
+  time: { fontFamily, fontSize: 14, color: Palette.black },
 });

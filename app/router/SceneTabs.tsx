@@ -2,7 +2,7 @@ import { useState } from 'react';
 import { Pressable, StyleSheet, Text, View } from 'react-native';
 import { sceneTable, tabsOf } from '#/app/scenes/sceneTable';
 import type { RefreshProperties, SceneKey } from '#/core/scenes';
-import { Typography } from '#/ui/theme';
+import { Palette, Typography } from '#/ui/theme';
 import { SceneScreen } from './SceneScreen';
 
 interface SceneTabsProps {
@@ -64,11 +64,11 @@ const styles = StyleSheet.create({
     flexDirection: 'row',
     height: 50,
     borderBottomWidth: 1,
-    borderBottomColor: '#d9e0e8',
-    backgroundColor: '#fff',
+    borderBottomColor: Palette.lightPeriwinkle,
+    backgroundColor: Palette.white,
   },
   tab: { flex: 1, alignItems: 'center', justifyContent: 'center', paddingHorizontal: 4 },
   label: { ...Typography['font-16'], textAlign: 'center', color: '#5c7899' },
-  chosenLabel: { color: '#007dff' },
-  indicator: { position: 'absolute', left: 0, right: 0, bottom: -1, height: 2, backgroundColor: '#007dff' },
+  chosenLabel: { color: Palette.deepSkyBlue },
+  indicator: { position: 'absolute', left: 0, right: 0, bottom: -1, height: 2, backgroundColor: Palette.deepSkyBlue },
 });

@@ -1,5 +1,5 @@
 import { StyleSheet, Text, TouchableOpacity, View } from 'react-native';
-import { Palette } from '#/ui/theme';
+import { nanumSquare, Palette } from '#/ui/theme';
 
 interface BottomButtonProps {
   text: string;
@@ -31,5 +31,5 @@ const styles = StyleSheet.create({
     borderRadius: 8,
     backgroundColor: Palette.deepSkyBlue,
   },
-  text: { fontFamily: 'NanumSquare_acB', fontSize: 16, color: Palette.white },
+  text: { fontFamily: nanumSquare.bold, fontSize: 16, color: Palette.white },
 });

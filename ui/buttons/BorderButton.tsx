@@ -1,5 +1,5 @@
 import { StyleSheet, Text, View, type StyleProp, type TextStyle, type ViewStyle } from 'react-native';
-import { fontFamily } from '#/ui/theme';
+import { fontFamily, Palette } from '#/ui/theme';
 
 interface BorderButtonProps {
   text: string;
@@ -23,9 +23,9 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     justifyContent: 'center',
     borderWidth: 1,
-    borderColor: '#007dff',
+    borderColor: Palette.deepSkyBlue,
     borderRadius: 3,
-    backgroundColor: '#fff',
+    backgroundColor: Palette.white,
   },
-  text: { fontFamily, fontSize: 16, color: '#007dff' },
+  text: { fontFamily, fontSize: 16, color: Palette.deepSkyBlue },
 });

@@ -11,7 +11,7 @@ import {
   type ViewStyle,
 } from 'react-native';
 import { hasNotch, isIOS } from '#/platform/device';
-import { buttonBorderWidth, buttonRadius, fontFamily } from '#/ui/theme';
+import { buttonBorderWidth, buttonRadius, fontFamily, Palette } from '#/ui/theme';
 import { TouchableHighlight } from './TouchableHighlight';
 
 export const BUTTON_COLOR = { NONE: 'none', BLUE: 'blue', GRAY: 'gray' } as const;
@@ -19,7 +19,7 @@ export type ButtonColor = (typeof BUTTON_COLOR)[keyof typeof BUTTON_COLOR];
 
 const presets: Record<ButtonColor, { background: string; pressed: string }> = {
   none: { background: '#fff', pressed: '#fff' },
-  blue: { background: '#007dff', pressed: '#007dff' },
+  blue: { background: Palette.deepSkyBlue, pressed: Palette.deepSkyBlue },
   gray: { background: '#9ea5ad', pressed: '#7e8792' },
 };
 
@@ -81,7 +81,7 @@ export function FButton({
         testID={testID}
       >
         {isLoading ? (
-          <ActivityIndicator size="small" color="#fff" />
+          <ActivityIndicator size="small" color={Palette.white} />
         ) : (
           <View style={isIcon ? styles.fullContent : styles.content}>{children}</View>
         )}
@@ -119,6 +119,6 @@ const styles = StyleSheet.create({
   },
   content: { paddingVertical: 9 },
   fullContent: { flex: 1, alignSelf: 'stretch', justifyContent: 'center' },
-  text: { fontFamily, textAlign: 'center', color: '#fff' },
+  text: { fontFamily, textAlign: 'center', color: Palette.white },
   cancelText: { fontSize: 14, color: '#486079' },
 });

@@ -1,6 +1,6 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, Text, View, type ColorValue, type StyleProp, type ViewStyle } from 'react-native';
-import { buttonBorderWidth, buttonHeight, buttonRadius, fontFamily } from '#/ui/theme';
+import { buttonBorderWidth, buttonHeight, buttonRadius, fontFamily, Palette } from '#/ui/theme';
 import { TouchableHighlight } from './TouchableHighlight';
 
 interface FilledButtonProps {
@@ -21,8 +21,8 @@ interface FilledButtonProps {
 export function FilledButton({
   buttonText = '',
   onPress,
-  bgColor = '#fff',
-  activeBgColor = '#fff',
+  bgColor = Palette.white,
+  activeBgColor = Palette.white,
   disable = false,
   fontSize = 16,
   style,
@@ -61,5 +61,5 @@ const styles = StyleSheet.create({
     borderRadius: buttonRadius,
   },
   content: { flexDirection: 'row', alignItems: 'center' },
-  text: { flex: 1, textAlign: 'center', color: '#fff', fontFamily },
+  text: { flex: 1, textAlign: 'center', color: Palette.white, fontFamily },
 });

@@ -1,6 +1,6 @@
 import { Image, Pressable, StyleSheet, Text, type StyleProp, type ViewStyle } from 'react-native';
 import { ImageAssets } from '#/ui/images';
-import { fontFamily } from '#/ui/theme';
+import { fontFamily, Palette } from '#/ui/theme';
 
 interface NoFeedBackTextButtonProps {
   buttonText: string;
@@ -35,12 +35,12 @@ const styles = StyleSheet.create({
     flexDirection: 'row',
     alignItems: 'center',
     paddingHorizontal: 16,
-    backgroundColor: '#ffffff',
+    backgroundColor: Palette.white,
     borderTopWidth: 1,
     borderBottomWidth: 1,
-    borderColor: '#d9e0e8',
+    borderColor: Palette.lightPeriwinkle,
   },
-  label: { fontFamily, fontSize: 16, color: '#171e26' },
+  label: { fontFamily, fontSize: 16, color: Palette.dark },
   description: { position: 'absolute', right: 37, fontFamily, fontSize: 16, color: '#5c7899' },
   arrow: { position: 'absolute', right: 10 },
 });

@@ -12,7 +12,7 @@ import {
 } from 'react-native';
 import { fontFamily } from '#/ui/constants';
 import { DEVICE_SCREEN } from '#/ui/deviceSize';
-import { Palette } from '#/ui/theme';
+import { nanumSquare, Palette } from '#/ui/theme';
 
 interface KitPressableProps {
   disabled?: boolean;
@@ -133,7 +133,7 @@ export function PrevAndNextButtonView({
         text={nextText}
         disabled={nextDisable}
         onPress={nextAction}
-        color={nextDisable ? '#e7e9ef' : Palette.deepSkyBlue}
+        color={nextDisable ? Palette.whiteGrey : Palette.deepSkyBlue}
       />
     </View>
   );
@@ -188,7 +188,7 @@ const styles = StyleSheet.create({
   rowButton: { flex: 1, height: 50, alignItems: 'center', justifyContent: 'center' },
   rowText: {
     textAlign: 'center',
-    fontFamily: 'NanumSquare_acB',
+    fontFamily: nanumSquare.bold,
     fontSize: 16,
     lineHeight: 30,
     color: Palette.white,

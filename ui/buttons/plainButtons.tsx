@@ -1,6 +1,6 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, Text, View, type ColorValue, type StyleProp, type ViewStyle } from 'react-native';
-import { buttonRadius, fontFamily } from '#/ui/theme';
+import { buttonRadius, fontFamily, Palette } from '#/ui/theme';
 import { TouchableHighlight } from './TouchableHighlight';
 
 interface ButtonTextProps {
@@ -41,8 +41,8 @@ interface BackgroundButtonProps {
 
 /** A pressable box with a thin border. */
 export function BackgroundButton({
-  bgColor = '#fff',
-  activeBgColor = '#fff',
+  bgColor = Palette.white,
+  activeBgColor = Palette.white,
   onPress,
   style,
   children,

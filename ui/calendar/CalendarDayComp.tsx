@@ -1,6 +1,6 @@
 import { Platform, Pressable, StyleSheet, Text, View } from 'react-native';
 import { dayjs } from '#/core/time';
-import { fontFamily, fontWeight } from '#/ui/theme';
+import { fontFamily, fontWeight, Palette } from '#/ui/theme';
 import type { CalendarDate } from './calendarDate';
 import { chosenState } from './chosenState';
 
@@ -55,9 +55,9 @@ const styles = StyleSheet.create({
   fillers: { ...StyleSheet.absoluteFill, flexDirection: 'row' },
   filler: { flex: 1, height: size },
   label: { width: size, height: size, borderRadius: size / 2, alignItems: 'center' },
-  disc: { backgroundColor: '#ffffff', borderWidth: 1, borderColor: '#007dff' },
+  disc: { backgroundColor: Palette.white, borderWidth: 1, borderColor: Palette.deepSkyBlue },
   number: { marginTop: top, fontFamily, fontSize: 16, fontWeight: fontWeight('300'), color: '#2d4150' },
   // Makes room for the border of the disc.
   numberInDisc: { marginTop: top - 1 },
-  today: { color: '#007dff', fontWeight: fontWeight('500') },
+  today: { color: Palette.deepSkyBlue, fontWeight: fontWeight('500') },
 });

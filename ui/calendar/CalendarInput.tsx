@@ -2,7 +2,7 @@ import { Fragment, useState, type ComponentType } from 'react';
 import { Pressable, StyleSheet, Text, View } from 'react-native';
 import { strings, type TextKey } from '#/core/texts/strings';
 import { storeTime } from '#/core/time';
-import { fontFamily, fontWeight } from '#/ui/theme';
+import { fontFamily, fontWeight, Palette } from '#/ui/theme';
 import { endOfDay, startOfDay, textOfDay } from './calendarDate';
 import { DailyCalendar } from './DailyCalendar';
 import { MonthlyCalendar } from './MonthlyCalendar';
@@ -106,6 +106,6 @@ const styles = StyleSheet.create({
   types: { flexDirection: 'row', alignItems: 'center', gap: 12 },
   typeArea: { flexShrink: 1 },
   type: { fontFamily, fontSize: 20, color: '#6e99ff' },
-  chosenType: { fontWeight: fontWeight('bold'), color: '#ffffff' },
-  divider: { width: StyleSheet.hairlineWidth, height: 16, backgroundColor: '#ffffff' },
+  chosenType: { fontWeight: fontWeight('bold'), color: Palette.white },
+  divider: { width: StyleSheet.hairlineWidth, height: 16, backgroundColor: Palette.white },
 });

@@ -1,5 +1,6 @@
 import { StyleSheet } from 'react-native';
 import { strings } from '#/core/texts/strings';
+import { Palette } from '#/ui/theme';
 import { StepHeader } from './StepHeader';
 
 interface CalendarYearHeaderProps {
@@ -42,5 +43,5 @@ export function YearSwitcher({ showYear, onChangeYear }: YearSwitcherProps) {
 
 const styles = StyleSheet.create({
   header: { height: 60 },
-  underLine: { borderBottomWidth: 1, borderBottomColor: '#d9e0e8' },
+  underLine: { borderBottomWidth: 1, borderBottomColor: Palette.lightPeriwinkle },
 });

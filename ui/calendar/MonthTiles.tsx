@@ -1,6 +1,6 @@
 import { Pressable, StyleSheet, Text, View } from 'react-native';
 import { strings } from '#/core/texts/strings';
-import { fontFamily } from '#/ui/theme';
+import { fontFamily, Palette } from '#/ui/theme';
 import { monthNamesShort } from './CalendarLocale';
 import { chosenState } from './chosenState';
 
@@ -53,6 +53,6 @@ const styles = StyleSheet.create({
     borderColor: '#eff1f3',
     backgroundColor: '#eff1f3',
   },
-  highlighted: { borderColor: '#007dff', backgroundColor: '#e5f2ff' },
+  highlighted: { borderColor: Palette.deepSkyBlue, backgroundColor: '#e5f2ff' },
   title: { fontFamily, fontSize: 18, color: '#2d4150' },
 });

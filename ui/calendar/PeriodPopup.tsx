@@ -6,7 +6,7 @@ import { DEVICE_SCREEN } from '#/ui/deviceSize';
 import { BaseModal } from '#/ui/modals/BaseModal';
 import { CloseIcon } from '#/ui/modals/CloseIcon';
 import { BoldCardText } from '#/ui/text/BoldCardText';
-import { fontFamily, fontWeight } from '#/ui/theme';
+import { fontFamily, fontWeight, Palette } from '#/ui/theme';
 
 interface PeriodPopupProps {
   isVisible: boolean;
@@ -45,8 +45,8 @@ export function PeriodPopup({ isVisible, header, children, period, onClose, onAp
       <FButton
         rounded
         disable={!period}
-        bgColor={period ? '#007dff' : '#d9e0e8'}
-        activeBgColor="#007dff"
+        bgColor={period ? Palette.deepSkyBlue : Palette.lightPeriwinkle}
+        activeBgColor={Palette.deepSkyBlue}
         style={styles.button}
         containerStyle={styles.buttonRow}
         onPress={onApply}
@@ -59,9 +59,9 @@ export function PeriodPopup({ isVisible, header, children, period, onClose, onAp
 
 const styles = StyleSheet.create({
   box: { width: DEVICE_SCREEN.PORTRAIT.width - 32, maxWidth: 420, alignSelf: 'center' },
-  header: { height: 92, paddingHorizontal: 16, justifyContent: 'center', gap: 8, backgroundColor: '#007dff' },
-  title: { fontFamily, fontSize: 16, fontWeight: fontWeight('600'), color: '#ffffff' },
-  closePicture: { tintColor: '#ffffff' },
+  header: { height: 92, paddingHorizontal: 16, justifyContent: 'center', gap: 8, backgroundColor: Palette.deepSkyBlue },
+  title: { fontFamily, fontSize: 16, fontWeight: fontWeight('600'), color: Palette.white },
+  closePicture: { tintColor: Palette.white },
   picker: { height: 284, paddingHorizontal: 12 },
   period: { fontFamily, fontSize: 14, lineHeight: 26, marginVertical: 9, textAlign: 'center', color: '#2d4150' },
   hint: { color: '#afafb3' },

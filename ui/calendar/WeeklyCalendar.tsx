@@ -86,7 +86,7 @@ const styles = StyleSheet.create({
     height: rowHeight,
     marginLeft: columnWidth,
     borderBottomWidth: StyleSheet.hairlineWidth,
-    borderBottomColor: '#d9e0e8',
+    borderBottomColor: Palette.lightPeriwinkle,
   },
   title: { width: 66, fontFamily, fontSize: 15, fontWeight: fontWeight('bold'), color: '#2d4150' },
   dates: { flex: 1, fontFamily, fontSize: 15, color: '#2d4150' },

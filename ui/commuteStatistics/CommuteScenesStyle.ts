@@ -1,15 +1,22 @@
 import { StyleSheet } from 'react-native';
-import { fontFamily } from '#/ui/theme';
+import { fontFamily, Palette } from '#/ui/theme';
 
 /** The looks of the commute statistics, as cards on the dashboard and as screens of their own. */
 export const CommuteScenesStyle = StyleSheet.create({
-  container: { flex: 1, borderRadius: 3, backgroundColor: '#ffffff' },
+  container: { flex: 1, borderRadius: 3, backgroundColor: Palette.white },
   tabContainer: { flex: 1 },
   scrollView: { paddingHorizontal: 12 },
   sectionTopBorder: { borderTopWidth: 1, borderTopColor: '#dadada' },
-  tabCard: { flex: 1, borderRadius: 3, backgroundColor: '#ffffff', marginVertical: 6 },
-  cardTitle: { fontFamily, fontSize: 20, fontWeight: '600', color: '#171e26', marginTop: 26, marginLeft: 16 },
-  cardSubTitle: { fontFamily, fontSize: 18, fontWeight: '600', letterSpacing: -0.11, color: '#546f8c', marginLeft: 5 },
+  tabCard: { flex: 1, borderRadius: 3, backgroundColor: Palette.white, marginVertical: 6 },
+  cardTitle: { fontFamily, fontSize: 20, fontWeight: '600', color: Palette.dark, marginTop: 26, marginLeft: 16 },
+  cardSubTitle: {
+    fontFamily,
+    fontSize: 18,
+    fontWeight: '600',
+    letterSpacing: -0.11,
+    color: Palette.metallicBlue,
+    marginLeft: 5,
+  },
   valueText: {
     fontFamily,
     fontSize: 18,
@@ -29,13 +36,13 @@ export const CommuteScenesStyle = StyleSheet.create({
     lineHeight: 26,
     color: '#486079',
   },
-  cardBoldText: { fontFamily, fontSize: 18, fontWeight: '600', lineHeight: 26, color: '#007dff' },
+  cardBoldText: { fontFamily, fontSize: 18, fontWeight: '600', lineHeight: 26, color: Palette.deepSkyBlue },
   progress: { marginTop: 20, marginHorizontal: 16 },
   progressText: {
     fontFamily,
     fontSize: 16,
     fontWeight: '300',
-    color: '#546f8c',
+    color: Palette.metallicBlue,
     textAlign: 'right',
     marginTop: 10,
     marginRight: 16,
@@ -50,9 +57,15 @@ export const CommuteScenesStyle = StyleSheet.create({
     marginVertical: 5,
     marginRight: 10,
   },
-  settingContentText: { fontFamily, fontSize: 16, fontWeight: '500', color: '#546f8c' },
-  settingContentValueText: { fontFamily, fontSize: 16, fontWeight: '300', textAlign: 'right', color: '#546f8c' },
-  smallCardTitle: { fontFamily, fontSize: 16, fontWeight: '600', color: '#171e26', marginTop: 26, marginLeft: 16 },
+  settingContentText: { fontFamily, fontSize: 16, fontWeight: '500', color: Palette.metallicBlue },
+  settingContentValueText: {
+    fontFamily,
+    fontSize: 16,
+    fontWeight: '300',
+    textAlign: 'right',
+    color: Palette.metallicBlue,
+  },
+  smallCardTitle: { fontFamily, fontSize: 16, fontWeight: '600', color: Palette.dark, marginTop: 26, marginLeft: 16 },
   smallCardContent: {
     fontFamily,
     fontSize: 13,
@@ -72,13 +85,20 @@ export const CommuteScenesStyle = StyleSheet.create({
     marginVertical: 10,
     paddingRight: 28,
     borderBottomWidth: 1,
-    borderBottomColor: '#d9e0e8',
+    borderBottomColor: Palette.lightPeriwinkle,
   },
   searchBoxInputStyle: { height: 50 },
   iconSearchContainer: { width: 40, paddingLeft: 16, justifyContent: 'center' },
   chartContainer: { marginHorizontal: 5, marginVertical: 10 },
   labelBoxContainer: { flex: 1, flexDirection: 'row' },
-  titleText: { maxWidth: 120, fontFamily, fontSize: 15, fontWeight: '300', lineHeight: 24, color: '#546f8c' },
+  titleText: {
+    maxWidth: 120,
+    fontFamily,
+    fontSize: 15,
+    fontWeight: '300',
+    lineHeight: 24,
+    color: Palette.metallicBlue,
+  },
   barContainer: { flex: 1, flexDirection: 'row', alignItems: 'center', justifyContent: 'center' },
-  viewMoreText: { fontFamily, fontSize: 20, color: '#007dff' },
+  viewMoreText: { fontFamily, fontSize: 20, color: Palette.deepSkyBlue },
 });

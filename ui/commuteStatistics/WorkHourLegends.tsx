@@ -4,7 +4,7 @@ import { fontFamily, Palette } from '#/ui/theme';
 
 const items = [
   { label: 'regularTimeWork', color: '#486079' },
-  { label: 'paidVacation', color: '#007dff' },
+  { label: 'paidVacation', color: Palette.deepSkyBlue },
   { label: 'overTimeWork', color: Palette.tealishGreen },
 ] as const;
 

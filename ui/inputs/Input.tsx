@@ -7,7 +7,7 @@ import {
   type TextStyle,
   type ViewStyle,
 } from 'react-native';
-import { fontFamily } from '#/ui/theme';
+import { fontFamily, Palette } from '#/ui/theme';
 import { TextInput, type TextInputProps } from './TextInput';
 
 /** What a screen that refers to an `Input` reaches: the platform's field inside. */
@@ -56,6 +56,6 @@ const styles = StyleSheet.create({
     fontFamily,
     fontSize: 15,
     lineHeight: 23,
-    color: '#171e26',
+    color: Palette.dark,
   },
 });

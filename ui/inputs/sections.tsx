@@ -30,15 +30,15 @@ export function AlertText({ alertText }: { alertText?: string }) {
   );
 }
 
-const line = { borderBottomWidth: 1, borderBottomColor: '#d9e0e8' } as const;
+const line = { borderBottomWidth: 1, borderBottomColor: Palette.lightPeriwinkle } as const;
 
 const styles = StyleSheet.create({
   filled: {
     height: 50,
-    backgroundColor: '#ffffff',
+    backgroundColor: Palette.white,
     borderWidth: 1,
     borderStyle: 'solid',
-    borderColor: '#d9e0e8',
+    borderColor: Palette.lightPeriwinkle,
     borderRadius: 3,
     paddingHorizontal: 15,
     justifyContent: 'center',
@@ -47,7 +47,7 @@ const styles = StyleSheet.create({
     flexDirection: 'row',
     justifyContent: 'center',
     alignItems: 'center',
-    backgroundColor: '#fff',
+    backgroundColor: Palette.white,
     ...line,
   },
   line,

@@ -13,7 +13,7 @@ import { popScene } from '#/core/scenes';
 import { strings } from '#/core/texts/strings';
 import { ImageAssets } from '#/ui/images';
 import { spokenName } from '#/ui/spokenNames';
-import { Palette } from '#/ui/theme';
+import { nanumSquare, Palette } from '#/ui/theme';
 
 interface CloseTitleHeaderProps {
   title?: string;
@@ -66,7 +66,7 @@ const styles = StyleSheet.create({
   title: {
     flex: 1,
     textAlign: 'center',
-    fontFamily: 'NanumSquare_acR',
+    fontFamily: nanumSquare.regular,
     fontSize: 18,
     lineHeight: 30,
     color: Palette.black,

@@ -1,5 +1,5 @@
 import { StyleSheet, Text, View } from 'react-native';
-import { fontFamily } from '#/ui/theme';
+import { fontFamily, Palette } from '#/ui/theme';
 
 interface ErrorMsgCardProps {
   errMsg: string;
@@ -21,15 +21,15 @@ export function ErrorMsgCard({ errMsg }: ErrorMsgCardProps) {
 }
 
 const styles = StyleSheet.create({
-  strip: { paddingHorizontal: 12, backgroundColor: '#ffffff' },
+  strip: { paddingHorizontal: 12, backgroundColor: Palette.white },
   card: {
     height: 100,
     alignItems: 'center',
     justifyContent: 'center',
     borderWidth: 1,
-    borderColor: '#d9e0e8',
+    borderColor: Palette.lightPeriwinkle,
     borderRadius: 3,
-    backgroundColor: '#ffffff',
+    backgroundColor: Palette.white,
   },
   text: { fontFamily, fontSize: 18, fontWeight: '500', color: '#99adc2', textAlign: 'center' },
 });

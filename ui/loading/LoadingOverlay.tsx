@@ -4,7 +4,7 @@ import { strings } from '#/core/texts/strings';
 import { listen } from '#/platform/backKey';
 import { blockKeyboard } from '#/platform/keyboardBlock';
 import { createRegistryContext, useEntry } from '#/ui/layers/registry';
-import { fontFamily } from '#/ui/theme';
+import { fontFamily, Palette } from '#/ui/theme';
 
 export interface LoadingText {
   /** Under the spinner. */
@@ -35,7 +35,7 @@ export function LoadingVeil({ textContent, textStyle }: LoadingText) {
       accessibilityViewIsModal
       style={[StyleSheet.absoluteFill, styles.veil]}
     >
-      <ActivityIndicator size="large" color="#ffffff" />
+      <ActivityIndicator size="large" color={Palette.white} />
       {textContent ? <Text style={[styles.text, textStyle]}>{textContent}</Text> : null}
     </View>
   );
@@ -47,5 +47,5 @@ const styles = StyleSheet.create({
     justifyContent: 'center',
     backgroundColor: 'rgba(0, 0, 0, 0.25)',
   },
-  text: { marginTop: 16, fontFamily, fontSize: 16, color: '#ffffff', textAlign: 'center' },
+  text: { marginTop: 16, fontFamily, fontSize: 16, color: Palette.white, textAlign: 'center' },
 });

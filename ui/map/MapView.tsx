@@ -11,7 +11,7 @@ import {
 import { useId, useState } from 'react';
 import Svg, { Circle, Defs, Path, Pattern, Rect } from 'react-native-svg';
 import { strings } from '#/core/texts/strings';
-import { fontFamily } from '#/ui/theme';
+import { fontFamily, Palette } from '#/ui/theme';
 import { pointBeside, type MapPoint } from './mapPoint';
 
 interface MapViewProps extends MapPoint {
@@ -46,7 +46,7 @@ export function MapView({ latitude, longitude, onPress, style }: MapViewProps) {
         <Svg width="100%" height="100%">
           <Defs>
             <Pattern id={gridId} width={64} height={64} patternUnits="userSpaceOnUse">
-              <Path d="M0 0H64M0 0V64" stroke="#ffffff" strokeWidth={6} />
+              <Path d="M0 0H64M0 0V64" stroke={Palette.white} strokeWidth={6} />
             </Pattern>
           </Defs>
           <Rect width="100%" height="100%" fill={`url(#${gridId})`} />
@@ -65,8 +65,8 @@ const markerHeight = 40;
 function Marker() {
   return (
     <Svg width={28} height={markerHeight} viewBox="0 0 28 40">
-      <Path d="M14 0a14 14 0 0 1 14 14c0 10-14 26-14 26S0 24 0 14A14 14 0 0 1 14 0z" fill="#007dff" />
-      <Circle cx={14} cy={14} r={5} fill="#ffffff" />
+      <Path d="M14 0a14 14 0 0 1 14 14c0 10-14 26-14 26S0 24 0 14A14 14 0 0 1 14 0z" fill={Palette.deepSkyBlue} />
+      <Circle cx={14} cy={14} r={5} fill={Palette.white} />
     </Svg>
   );
 }
@@ -88,6 +88,6 @@ const styles = StyleSheet.create({
     fontFamily,
     fontSize: 12,
     lineHeight: labelHeight,
-    color: '#5e6977',
+    color: Palette.gray6,
   },
 });

@@ -11,6 +11,7 @@ import {
 import { listen } from '#/platform/backKey';
 import { DialogView } from '#/ui/layers/DialogView';
 import { Layer } from '#/ui/layers/Layer';
+import { Palette } from '#/ui/theme';
 import { usePresence } from './usePresence';
 
 export interface BaseModalProps {
@@ -58,7 +59,7 @@ function ModalFrame({
   isLeaving,
   progress,
   onPressOutside,
-  backdropColor = '#000000',
+  backdropColor = Palette.black,
   backdropOpacity = 0.7,
   avoidKeyboard = false,
   style,
@@ -102,7 +103,7 @@ function ModalFrame({
 const styles = StyleSheet.create({
   fill: { flex: 1 },
   frame: { flex: 1, justifyContent: 'center', padding: 16, pointerEvents: 'box-none' },
-  box: { backgroundColor: '#ffffff', borderRadius: 3, overflow: 'hidden' },
+  box: { backgroundColor: Palette.white, borderRadius: 3, overflow: 'hidden' },
   // A second press while the box moves away must not act again.
   leaving: { pointerEvents: 'none' },
 });

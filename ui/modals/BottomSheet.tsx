@@ -14,7 +14,7 @@ export function BottomSheet({ children, ...modal }: BottomSheetProps) {
   return (
     <BaseModal
       {...modal}
-      backdropColor="#040415"
+      backdropColor={Palette.modalBackdrop}
       backdropOpacity={0.7}
       rise={320}
       style={styles.frame}

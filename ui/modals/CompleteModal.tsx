@@ -49,7 +49,13 @@ export function CompleteModal({
         {!onTopTitle && <Text style={styles.title}>{title}</Text>}
         <Text style={styles.text}>{text}</Text>
       </View>
-      <FButton rounded style={popupStyles.button} bgColor="#007dff" activeBgColor="#007dff" onPress={hideModal}>
+      <FButton
+        rounded
+        style={popupStyles.button}
+        bgColor={Palette.deepSkyBlue}
+        activeBgColor={Palette.deepSkyBlue}
+        onPress={hideModal}
+      >
         <FButton.MainText>{strings.confirm}</FButton.MainText>
       </FButton>
     </BaseModal>
@@ -57,7 +63,7 @@ export function CompleteModal({
 }
 
 const styles = StyleSheet.create({
-  title: { fontFamily, fontSize: 20, fontWeight: 'bold', color: '#171e26', textAlign: 'center' },
+  title: { fontFamily, fontSize: 20, fontWeight: 'bold', color: Palette.dark, textAlign: 'center' },
   topTitle: { fontWeight: 'normal', lineHeight: 26, color: '#303f4f' },
   text: { marginTop: 8, marginBottom: 30, fontFamily, fontSize: 15, lineHeight: 23, textAlign: 'center' },
 });

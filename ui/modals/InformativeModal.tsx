@@ -35,6 +35,6 @@ export function InformativeModal({ isModalVisible, onModalHide, title, titleHigh
 const styles = StyleSheet.create({
   box: { borderRadius: 7, paddingHorizontal: 20, paddingVertical: 32 },
   title: { fontFamily, fontSize: 18, color: '#486079', textAlign: 'center' },
-  highlight: { color: '#f12752' },
+  highlight: { color: Palette.noticeRed },
   desc: { marginTop: 17, fontFamily, fontSize: 15, lineHeight: 24, color: '#738eab', textAlign: 'center' },
 });

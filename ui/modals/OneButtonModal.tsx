@@ -2,7 +2,7 @@ import type { ReactNode } from 'react';
 import { Image, StyleSheet, Text, View, type ColorValue, type ImageSourcePropType } from 'react-native';
 import { FButton } from '#/ui/buttons/FButton';
 import { HighlightText } from '#/ui/text/HighlightText';
-import { fontFamily } from '#/ui/theme';
+import { fontFamily, Palette } from '#/ui/theme';
 import { BaseModal } from './BaseModal';
 import { CloseIcon } from './CloseIcon';
 import { popupStyles } from './popupStyles';
@@ -38,7 +38,7 @@ export function OneButtonModal({
   Text14,
   onPressButton,
   disable,
-  bgColor = '#007dff',
+  bgColor = Palette.deepSkyBlue,
   isIcon,
   bottomText,
   bottomTextColor,
@@ -51,7 +51,7 @@ export function OneButtonModal({
         rounded
         style={popupStyles.button}
         bgColor={bgColor}
-        activeBgColor="#007dff"
+        activeBgColor={Palette.deepSkyBlue}
         disable={disable}
         isIcon={Boolean(isIcon)}
         onPress={onPressButton}
@@ -80,7 +80,7 @@ export function OneButtonModal({
 const styles = StyleSheet.create({
   iconLabel: { height: 48, flexDirection: 'row', alignItems: 'center', justifyContent: 'center' },
   icon: { width: 14, height: 14, marginRight: 5 },
-  iconText: { fontFamily, color: '#ffffff' },
+  iconText: { fontFamily, color: Palette.white },
   bottomText: { fontSize: 13, fontWeight: '300', textAlign: 'center', marginTop: 16, marginBottom: 10 },
   bold: { fontWeight: 'bold' },
 });

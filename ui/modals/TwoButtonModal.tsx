@@ -1,6 +1,7 @@
 import type { ReactNode } from 'react';
 import { View, type ColorValue, type StyleProp, type ViewStyle } from 'react-native';
 import { FButton } from '#/ui/buttons/FButton';
+import { Palette } from '#/ui/theme';
 import { BaseModal } from './BaseModal';
 import { CloseIcon } from './CloseIcon';
 import { popupStyles } from './popupStyles';
@@ -43,7 +44,7 @@ export function TwoButtonModal({
   disable,
   okText,
   Text14,
-  bgColor = '#007dff',
+  bgColor = Palette.deepSkyBlue,
   onPressButton,
   cancelText,
   cancelText14,
@@ -57,7 +58,7 @@ export function TwoButtonModal({
     <BaseModal isVisible={isVisible} onModalHide={onModalHide} boxStyle={popupStyles.box}>
       {children}
       <View style={buttonContainer}>
-        <FButton {...shared} bgColor={bgColor} activeBgColor="#007dff" onPress={onPressButton}>
+        <FButton {...shared} bgColor={bgColor} activeBgColor={Palette.deepSkyBlue} onPress={onPressButton}>
           <OkLabel>{okText}</OkLabel>
         </FButton>
         <FButton {...shared} bgColor={cancelBgColor} onPress={onPressCancel}>

@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import { StyleSheet, Text, View, type StyleProp, type TextProps, type TextStyle } from 'react-native';
-import { fontFamily } from '#/ui/theme';
+import { fontFamily, Palette } from '#/ui/theme';
 import { LineMeasure } from './LineMeasure';
 import { splitAtLink } from './splitAtLink';
 
@@ -97,7 +97,7 @@ export function ReadMoreText({
 }
 
 const styles = StyleSheet.create({
-  text: { fontFamily, fontSize: 14, color: '#000000', marginHorizontal: 18 },
+  text: { fontFamily, fontSize: 14, color: Palette.black, marginHorizontal: 18 },
   withLink: { lineHeight: 17 },
-  link: { color: '#007dff' },
+  link: { color: Palette.deepSkyBlue },
 });

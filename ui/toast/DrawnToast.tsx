@@ -1,6 +1,6 @@
 import { useEffect, useState } from 'react';
 import { AccessibilityInfo, StyleSheet, Text, View } from 'react-native';
-import { fontFamily } from '#/ui/theme';
+import { fontFamily, Palette } from '#/ui/theme';
 import { drawToastsWith } from './showToast';
 
 const shownFor = 2000;
@@ -38,7 +38,7 @@ const styles = StyleSheet.create({
     paddingVertical: 12,
     borderRadius: 22,
     backgroundColor: 'rgba(33, 33, 33, 0.92)',
-    color: '#ffffff',
+    color: Palette.white,
     fontFamily,
     fontSize: 14,
     lineHeight: 20,

@@ -1,6 +1,6 @@
 import { useEffect, useState } from 'react';
 import { Animated, Platform, Pressable, StyleSheet, Text } from 'react-native';
-import { fontFamily } from '#/ui/theme';
+import { fontFamily, Palette } from '#/ui/theme';
 
 interface ToastProps {
   title?: string;
@@ -38,6 +38,6 @@ const styles = StyleSheet.create({
     borderRadius: 3,
     backgroundColor: 'rgba(0, 0, 0, 0.8)',
   },
-  text: { fontFamily, fontSize: 20, color: '#ffffff', textAlign: 'center' },
+  text: { fontFamily, fontSize: 20, color: Palette.white, textAlign: 'center' },
   title: { fontWeight: 'bold' },
 });

@@ -3,7 +3,7 @@ import { ActivityIndicator, StyleSheet, Text, View } from 'react-native';
 import { strings } from '#/core/texts/strings';
 import { isWebAddress } from '#/platform/webAddress';
 import { WebView } from '#/platform/WebView';
-import { fontFamily } from '#/ui/theme';
+import { fontFamily, Palette } from '#/ui/theme';
 
 interface WebPageViewProps {
   /** Only http and https addresses are opened; for any other the page stays empty. */
@@ -45,7 +45,7 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     justifyContent: 'center',
     padding: 24,
-    backgroundColor: '#ffffff',
+    backgroundColor: Palette.white,
   },
-  failure: { fontFamily, fontSize: 14, lineHeight: 20, color: '#5e6977', textAlign: 'center' },
+  failure: { fontFamily, fontSize: 14, lineHeight: 20, color: Palette.gray6, textAlign: 'center' },
 });

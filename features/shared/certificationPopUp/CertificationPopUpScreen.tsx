@@ -50,8 +50,8 @@ export function CertificationPopUpScreen({
         <View style={styles.resend}>
           <FilledButton
             buttonText={strings.resendVerficationCode}
-            bgColor="#007dff"
-            activeBgColor="#007dff"
+            bgColor={Palette.deepSkyBlue}
+            activeBgColor={Palette.deepSkyBlue}
             disable={verification.isSending}
             onPress={verification.resend}
           />
@@ -135,7 +135,13 @@ const styles = StyleSheet.create({
   field: { height: 56 },
   invisible: { color: 'transparent' },
   boxes: { flexDirection: 'row', justifyContent: 'space-between' },
-  box: { width: 50, height: 56, justifyContent: 'center', borderBottomWidth: 2, borderBottomColor: '#d9e0e8' },
+  box: {
+    width: 50,
+    height: 56,
+    justifyContent: 'center',
+    borderBottomWidth: 2,
+    borderBottomColor: Palette.lightPeriwinkle,
+  },
   nextBox: { borderBottomColor: '#333333' },
   digit: { fontFamily, fontSize: 28, lineHeight: 36, color: Palette.dark, textAlign: 'center' },
   warning: { marginBottom: 4, fontFamily, fontSize: 14, lineHeight: 22, color: Palette.noticeRed, textAlign: 'center' },

@@ -58,7 +58,7 @@ interface ChartLegendItemProps {
   style?: StyleProp<ViewStyle>;
 }
 
-export function ChartLegendItem({ radius = 10, color = '#ffffff', titleText = '', style }: ChartLegendItemProps) {
+export function ChartLegendItem({ radius = 10, color = Palette.white, titleText = '', style }: ChartLegendItemProps) {
   return (
     <View style={[styles.legendItem, style]}>
       <CircleView radius={radius} color={color} />

@@ -2,7 +2,7 @@ import { Image, StyleSheet, Text, TouchableOpacity, View } from 'react-native';
 import { ImageAssets } from '#/ui/images';
 import { TextInput } from '#/ui/inputs/TextInput';
 import { LoadingOverlay } from '#/ui/loading/LoadingOverlay';
-import { Palette } from '#/ui/theme';
+import { nanumSquare, Palette } from '#/ui/theme';
 import { FormScreen } from '../FormScreen';
 import { KindCard } from './KindCard';
 import { useNewWorkplace, type Kind } from './useNewWorkplace';
@@ -71,7 +71,7 @@ const styles = StyleSheet.create({
   question: {
     marginTop: 24,
     marginBottom: 12,
-    fontFamily: 'NanumSquare_acB',
+    fontFamily: nanumSquare.bold,
     fontSize: 15,
     lineHeight: 22,
     color: Palette.dark,
@@ -85,14 +85,14 @@ const styles = StyleSheet.create({
     borderColor: Palette.lightPeriwinkle,
     borderRadius: 8,
   },
-  choiceText: { flex: 1, fontFamily: 'NanumSquare_acR', fontSize: 16, color: Palette.dark },
+  choiceText: { flex: 1, fontFamily: nanumSquare.regular, fontSize: 16, color: Palette.dark },
   arrow: { width: 20, height: 20 },
   field: {
     height: 50,
     marginTop: 8,
     borderBottomWidth: 2,
     borderBottomColor: Palette.deepSkyBlue,
-    fontFamily: 'NanumSquare_acR',
+    fontFamily: nanumSquare.regular,
     fontSize: 16,
     color: Palette.dark,
   },

@@ -1,6 +1,6 @@
 import { Image, Pressable, StyleSheet, Text } from 'react-native';
 import { ImageAssets } from '#/ui/images';
-import { Palette } from '#/ui/theme';
+import { nanumSquare, Palette } from '#/ui/theme';
 import { moduleOf } from '../moduleLabels';
 import type { Kind } from './useNewWorkplace';
 
@@ -44,6 +44,6 @@ const styles = StyleSheet.create({
   },
   selected: { borderColor: Palette.deepSkyBlue, backgroundColor: Palette.paleGrey },
   icon: { width: 40, height: 40 },
-  label: { fontFamily: 'NanumSquare_acB', fontSize: 15, lineHeight: 22, color: Palette.dark },
+  label: { fontFamily: nanumSquare.bold, fontSize: 15, lineHeight: 22, color: Palette.dark },
   check: { position: 'absolute', top: 8, right: 8, width: 20, height: 20 },
 });

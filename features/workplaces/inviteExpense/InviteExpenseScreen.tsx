@@ -8,7 +8,7 @@ import { useAppDispatch } from '#/state/rootState';
 import { TextInput } from '#/ui/inputs/TextInput';
 import { LoadingOverlay } from '#/ui/loading/LoadingOverlay';
 import { useSending } from '#/ui/loading/useSending';
-import { Palette } from '#/ui/theme';
+import { nanumSquare, Palette } from '#/ui/theme';
 import { FormScreen } from '../FormScreen';
 
 declare module '#/core/scenes' {
@@ -54,15 +54,15 @@ export function InviteExpenseScreen({ selectedStoreId }: SceneProps['inviteExpen
 }
 
 const styles = StyleSheet.create({
-  greeting: { fontFamily: 'NanumSquare_acR', fontSize: 16, lineHeight: 26, color: Palette.dark },
-  bold: { fontFamily: 'NanumSquare_acB' },
-  prompt: { marginTop: 24, fontFamily: 'NanumSquare_acB', fontSize: 24, lineHeight: 36, color: Palette.dark },
+  greeting: { fontFamily: nanumSquare.regular, fontSize: 16, lineHeight: 26, color: Palette.dark },
+  bold: { fontFamily: nanumSquare.bold },
+  prompt: { marginTop: 24, fontFamily: nanumSquare.bold, fontSize: 24, lineHeight: 36, color: Palette.dark },
   code: {
     height: 50,
     marginTop: 30,
     borderBottomWidth: 2,
     borderBottomColor: Palette.deepSkyBlue,
-    fontFamily: 'NanumSquare_acR',
+    fontFamily: nanumSquare.regular,
     fontSize: 18,
     color: Palette.dark,
   },

@@ -2,7 +2,7 @@ import { StyleSheet, Text, TouchableOpacity, View } from 'react-native';
 import { strings } from '#/core/texts/strings';
 import { BorderButton } from '#/ui/buttons/BorderButton';
 import { spokenName } from '#/ui/spokenNames';
-import { Palette } from '#/ui/theme';
+import { nanumSquare, Palette } from '#/ui/theme';
 
 interface EmptyStoreListProps {
   isSpinnerShow: boolean;
@@ -31,7 +31,7 @@ const styles = StyleSheet.create({
     marginTop: 30,
     marginHorizontal: 30,
     textAlign: 'center',
-    fontFamily: 'NanumSquare_acR',
+    fontFamily: nanumSquare.regular,
     fontSize: 15,
     lineHeight: 22,
     color: Palette.battleshipGrey,

@@ -1,7 +1,7 @@
 import { Image, StyleSheet, Text, TouchableOpacity, View } from 'react-native';
 import type { StoreListItem } from '#/state/storeGroups';
 import { DEVICE_WINDOW } from '#/ui/deviceSize';
-import { Palette } from '#/ui/theme';
+import { nanumSquare, Palette } from '#/ui/theme';
 import { moduleOf } from '../moduleLabels';
 import { inquiriesOf, statusOf } from './storeLabels';
 import { storeNameOf } from './storeNames';
@@ -58,7 +58,7 @@ const styles = StyleSheet.create({
   },
   icon: { width: 40, height: 40 },
   badge: {
-    fontFamily: 'NanumSquare_acB',
+    fontFamily: nanumSquare.bold,
     flexShrink: 1,
     paddingHorizontal: 7,
     borderRadius: 10,
@@ -68,8 +68,8 @@ const styles = StyleSheet.create({
     lineHeight: 20,
     color: Palette.white,
   },
-  name: { fontFamily: 'NanumSquare_acB', fontSize: 16, lineHeight: 24, color: Palette.dark },
-  module: { fontFamily: 'NanumSquare_acR', fontSize: 13, lineHeight: 20, color: Palette.battleshipGrey },
-  status: { fontFamily: 'NanumSquare_acR', fontSize: 12, lineHeight: 18, color: Palette.black },
+  name: { fontFamily: nanumSquare.bold, fontSize: 16, lineHeight: 24, color: Palette.dark },
+  module: { fontFamily: nanumSquare.regular, fontSize: 13, lineHeight: 20, color: Palette.battleshipGrey },
+  status: { fontFamily: nanumSquare.regular, fontSize: 12, lineHeight: 18, color: Palette.black },
   urgent: { color: Palette.noticeRed },
 });

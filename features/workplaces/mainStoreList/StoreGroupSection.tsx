@@ -1,5 +1,6 @@
 import { StyleSheet, Text, View } from 'react-native';
 import type { StoreGroupRecord, StoreListItem } from '#/state/storeGroups';
+import { nanumSquare, Palette } from '#/ui/theme';
 import { titleOf } from './storeLabels';
 import { linesOf, type StoreSection } from './storeSections';
 import { minimumCardWidth, StoreCard } from './StoreCard';
@@ -39,12 +40,12 @@ export function StoreGroupSection({ viewMode, group, onPressStore }: StoreGroupS
 const styles = StyleSheet.create({
   section: { paddingHorizontal: 15 },
   title: {
-    fontFamily: 'NanumSquare_acB',
+    fontFamily: nanumSquare.bold,
     marginTop: 8,
     marginBottom: 12,
     fontSize: 16,
     lineHeight: 24,
-    color: '#171e26',
+    color: Palette.dark,
   },
   titleAboveRows: { marginTop: 13 },
   line: { flexDirection: 'row', justifyContent: 'center', gap: 10, marginBottom: 12 },

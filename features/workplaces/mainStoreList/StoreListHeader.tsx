@@ -2,7 +2,7 @@ import { ActivityIndicator, Image, Keyboard, StyleSheet, TouchableOpacity, View 
 import { strings } from '#/core/texts/strings';
 import { ImageAssets } from '#/ui/images';
 import { TextInput } from '#/ui/inputs/TextInput';
-import { Palette } from '#/ui/theme';
+import { nanumSquare, Palette } from '#/ui/theme';
 import type { ViewMode } from './useMainStoreList';
 import { ViewModeToggle } from './ViewModeToggle';
 
@@ -81,7 +81,7 @@ const styles = StyleSheet.create({
     flex: 1,
     alignSelf: 'stretch',
     paddingHorizontal: 16,
-    fontFamily: 'NanumSquare_acR',
+    fontFamily: nanumSquare.regular,
     fontSize: 15,
     color: Palette.dark,
   },

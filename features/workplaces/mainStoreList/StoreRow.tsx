@@ -1,6 +1,6 @@
 import { Image, StyleSheet, Text, TouchableOpacity, View } from 'react-native';
 import type { StoreListItem } from '#/state/storeGroups';
-import { Palette } from '#/ui/theme';
+import { nanumSquare, Palette } from '#/ui/theme';
 import { moduleOf } from '../moduleLabels';
 import { statusOf } from './storeLabels';
 import { storeNameOf } from './storeNames';
@@ -60,8 +60,8 @@ const styles = StyleSheet.create({
   // On a narrow screen the module stands below the name, which would otherwise have no room.
   description: { flex: 1, flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', gap: 4, padding: 12 },
   texts: { flexGrow: 1, flexShrink: 1, flexBasis: 120 },
-  name: { fontFamily: 'NanumSquare_acB', fontSize: 16, lineHeight: 24, color: Palette.dark },
-  status: { fontFamily: 'NanumSquare_acR', fontSize: 12, lineHeight: 18, color: Palette.black },
+  name: { fontFamily: nanumSquare.bold, fontSize: 16, lineHeight: 24, color: Palette.dark },
+  status: { fontFamily: nanumSquare.regular, fontSize: 12, lineHeight: 18, color: Palette.black },
   urgent: { color: Palette.noticeRed },
   module: {
     width: 76,
@@ -71,5 +71,5 @@ const styles = StyleSheet.create({
     borderRadius: 4,
     backgroundColor: Palette.paleGreyTwo,
   },
-  moduleText: { fontFamily: 'NanumSquare_acR', fontSize: 12, lineHeight: 18, color: Palette.deepSkyBlue },
+  moduleText: { fontFamily: nanumSquare.regular, fontSize: 12, lineHeight: 18, color: Palette.deepSkyBlue },
 });
