@@ -1,4 +1,18 @@
-/** Writes the first ten digits in a row as a business registration number, 123-45-67890; the rest stays as it is. */
+/** Business registration numbers, ten digits written 123-45-67890. */
+const lengthWithDashes = 12;
+
+/** Writes the first ten digits in a row as such a number; the rest stays as it is. */
 export function bizNoFormatter<Value>(value: Value): Value | string {
   return typeof value === 'string' ? value.replace(/(\d{3})(\d{2})(\d{5})/, '$1-$2-$3') : value;
 }
+
+/** Puts the dashes into a number while it is typed. */
+export function formatBusinessNumber(typed: string): string {
+  const digits = typed.replace(/\D/g, '');
+  if (digits.length < 4) return digits;
+  if (digits.length < 6) return `${digits.slice(0, 3)}-${digits.slice(3)}`;
+  return `${digits.slice(0, 3)}-${digits.slice(3, 5)}-${digits.slice(5)}`.slice(0, lengthWithDashes);
+}
+
+/** Whether nothing is missing from what `formatBusinessNumber` gave. */
+export const isWholeBusinessNumber = (formatted: string): boolean => formatted.length === lengthWithDashes;

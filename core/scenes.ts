@@ -93,6 +93,11 @@ export function popAndRefresh(properties: RefreshProperties): void {
   setTimeout(() => refreshScene(properties), 0);
 }
 
+/** Leaves the introduction for the list of workplaces, where the app begins. */
+export function goStartScene(): void {
+  setTimeout(() => resetToScene('mainStoreList'), 1);
+}
+
 /**
  * Gives a function that opens a scene in the variant that fits the account: accounts abroad get the global twin
  * where there is one, all others the domestic scene.

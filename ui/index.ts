@@ -1,4 +1,7 @@
-/** The kit's entry: the one place from which screens take the shared components by name. */
+/**
+ * The kit at a glance: the shared components and small functions by name. The app's screens import each from the file
+ * that defines it, because whoever imports this one loads the whole kit.
+ */
 export { BorderButton } from './buttons/BorderButton';
 export { BUTTON_COLOR, FButton } from './buttons/FButton';
 export { FilledButton } from './buttons/FilledButton';
@@ -26,9 +29,10 @@ export { CompleteModal } from './modals/CompleteModal';
 export { InformativeModal } from './modals/InformativeModal';
 export { getDates, getWeeks } from './periods';
 export { onPhoneNumClick } from './phoneCall';
-export { EditablePortrait, IconSearch, Info, PortraitNew } from './profileImage/morePortraits';
+export { EditablePortrait, PortraitNew } from './profileImage/morePortraits';
 export { Portrait } from './profileImage/Portrait';
 export { redirectToStaffInfo } from './redirectToStaffInfo';
+export { IconSearch, Info } from './shapes/icons';
 export { BoldCardText } from './text/BoldCardText';
 export { ellipsis, numberWithCommas } from './text/formatText';
 export { HighlightWord } from './text/HighlightWord';

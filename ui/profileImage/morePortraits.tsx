@@ -1,15 +1,6 @@
 import { Image as CachedImage } from 'expo-image';
 import { useState } from 'react';
-import {
-  Image,
-  ImageBackground,
-  PixelRatio,
-  Pressable,
-  StyleSheet,
-  View,
-  type StyleProp,
-  type ViewStyle,
-} from 'react-native';
+import { Image, ImageBackground, PixelRatio, Pressable, StyleSheet } from 'react-native';
 import { IMAGE_RESIZE_HOST } from '#/core/configuration';
 import { strings } from '#/core/texts/strings';
 import { ImageAssets } from '#/ui/images';
@@ -56,26 +47,9 @@ export function EditablePortrait({ source, onPress }: { source: string; onPress?
   );
 }
 
-export function IconSearch() {
-  return (
-    <View>
-      <Image source={ImageAssets.icon_search} style={styles.icon} />
-    </View>
-  );
-}
-
-export function Info({ style }: { style?: StyleProp<ViewStyle> }) {
-  return (
-    <View style={style}>
-      <Image source={ImageAssets.icon_info} style={styles.icon} />
-    </View>
-  );
-}
-
 const styles = StyleSheet.create({
   clipped: { overflow: 'hidden' },
   unseen: { width: 0, height: 0 },
   editable: { width: 80, height: 80 },
   badge: { position: 'absolute', right: 0, bottom: 0, width: 28, height: 28 },
-  icon: { width: 16, height: 16 },
 });

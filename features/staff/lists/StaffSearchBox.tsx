@@ -2,7 +2,7 @@ import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { strings } from '#/core/texts/strings';
 import { Input } from '#/ui/inputs/Input';
-import { IconSearch } from '#/ui/profileImage/morePortraits';
+import { IconSearch } from '#/ui/shapes/icons';
 import { Palette } from '#/ui/theme';
 
 interface StaffSearchBoxProps {

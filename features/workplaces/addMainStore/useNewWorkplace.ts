@@ -1,5 +1,6 @@
 import { useEffect, useRef, useState } from 'react';
 import { getStoreGroup, type StoreGroup } from '#/api/clients/workplaceCreation';
+import { formatBusinessNumber, isWholeBusinessNumber } from '#/core/businessNumber';
 import { popScene } from '#/core/scenes';
 import { lightImpact } from '#/platform/haptics';
 import { getStoreList } from '#/state/actions';
@@ -9,7 +10,6 @@ import { useLoad } from '#/ui/loading/useLoad';
 import { useSending } from '#/ui/loading/useSending';
 import { WheelPicker } from '#/ui/wheelPicker/WheelPicker';
 import { moduleCreator, type NewModule } from '../moduleCreator';
-import { formatBusinessNumber, isWholeNumber } from './businessNumber';
 import { companyCreator } from './companyCreator';
 
 export type Kind = NewModule['moduleType'];
@@ -47,7 +47,7 @@ export function useNewWorkplace() {
   const toggleKind = (kind: Kind) => setKinds(allKinds.filter((other) => kinds.includes(other) !== (other === kind)));
 
   const missing = () => {
-    if (!company && !isWholeNumber(businessNumber)) return '사업자 등록번호를 넣어주세요';
+    if (!company && !isWholeBusinessNumber(businessNumber)) return '사업자 등록번호를 넣어주세요';
     if (!storeName) return '사업장명을 넣어주세요';
     return kinds.length === 0 ? '사업장 종류를 넣어주세요' : undefined;
   };

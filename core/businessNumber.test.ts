@@ -1,4 +1,4 @@
-import { formatBusinessNumber, isWholeNumber } from './businessNumber';
+import { formatBusinessNumber, isWholeBusinessNumber } from './businessNumber';
 
 test.each([
   ['12', '12'],
@@ -12,5 +12,5 @@ test.each([
 ])('%s becomes %s', (typed, shown) => expect(formatBusinessNumber(typed)).toBe(shown));
 
 test('only ten digits are a whole number', () => {
-  expect(['123456789', '1234567890'].map(formatBusinessNumber).map(isWholeNumber)).toEqual([false, true]);
+  expect(['123456789', '1234567890'].map(formatBusinessNumber).map(isWholeBusinessNumber)).toEqual([false, true]);
 });
