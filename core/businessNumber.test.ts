@@ -1,4 +1,4 @@
-import { formatBusinessNumber, isWholeBusinessNumber } from './businessNumber';
+import { bizNoFormatter, formatBusinessNumber, isWholeBusinessNumber } from './businessNumber';
 
 test.each([
   ['12', '12'],
@@ -13,4 +13,14 @@ test.each([
 
 test('only ten digits are a whole number', () => {
   expect(['123456789', '1234567890'].map(formatBusinessNumber).map(isWholeBusinessNumber)).toEqual([false, true]);
+});
+
+test.each([
+  ['1234567890', '123-45-67890'],
+  ['no 12345678901 here', 'no 123-45-678901 here'],
+  ['123-45-67890', '123-45-67890'],
+  [1234567890, 1234567890],
+  [undefined, undefined],
+])('the business number %p is written %p', (value, written) => {
+  expect(bizNoFormatter(value)).toBe(written);
 });

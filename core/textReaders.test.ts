@@ -1,18 +1,7 @@
-import { bizNoFormatter } from './businessNumber';
+import { Linking } from 'react-native';
 import { parseHtml } from './openGraph';
 import { openURL } from './openUrl';
 import { compareVersion } from './version';
-import { Linking } from 'react-native';
-
-test.each([
-  ['1234567890', '123-45-67890'],
-  ['no 12345678901 here', 'no 123-45-678901 here'],
-  ['123-45-67890', '123-45-67890'],
-  [1234567890, 1234567890],
-  [undefined, undefined],
-])('the business number %p is written %p', (value, written) => {
-  expect(bizNoFormatter(value)).toBe(written);
-});
 
 test.each([
   ['1.10.0', '1.9', 1],
