@@ -15,6 +15,7 @@ import {
 import { TouchableHighlight } from '#/ui/buttons/TouchableHighlight';
 import { ImageAssets } from '#/ui/images';
 import { fontFamily, Palette } from '#/ui/theme';
+import { WheelPicker } from '#/ui/wheelPicker/WheelPicker';
 import { deviceClock, instantOf, readDate, type DateFactory, type DateValue } from './dateReading';
 import { PickerPanel, toolbarHeight, type PanelStyles } from './PickerPanel';
 import { askInDialog, DateWheel, hasDialogs, type PickerMode } from './systemPicker';
@@ -143,6 +144,7 @@ export function DatePicker({
   const open = () => {
     if (disabled || isAsking.current) return;
     Keyboard.dismiss();
+    WheelPicker.hide();
     const start = readDate(date, reading);
     setPicked(start);
     if (hasDialogs) {

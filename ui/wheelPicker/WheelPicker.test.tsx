@@ -1,4 +1,5 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
+import { BackHandler } from 'react-native';
 import { WheelPicker, type WheelPickerOptions } from './WheelPicker';
 import { WheelPickerHost } from './WheelPickerHost';
 import { turnWheel, wheelsOn, type WheelColumn } from './wheelPositions';
@@ -74,11 +75,18 @@ describe('on the screen', () => {
     expect(picker.onConfirm).not.toHaveBeenCalled();
   });
 
-  test('the dark layer hides it, and nothing opens without entries', () => {
+  test('the back key cancels it, the dark layer hides it, and nothing opens without entries', () => {
+    const listen = jest.spyOn(BackHandler, 'addEventListener');
     const picker = { ...options(), hasDimLayer: true };
     show(picker);
+    const pressBack = listen.mock.lastCall![1] as () => boolean;
+    act(() => expect(pressBack()).toBe(true));
+    expect(WheelPicker.isShown()).toBe(false);
+    expect(picker.onCancel).toHaveBeenCalledTimes(1);
+    show(picker);
     fireEvent.press(screen.getByRole('button', { name: 'Close' }));
-    expect(picker.onHide).toHaveBeenCalledTimes(1);
+    expect(picker.onHide).toHaveBeenCalledTimes(2);
+    expect(picker.onCancel).toHaveBeenCalledTimes(1);
     show({ ...options(), columns: [[]] });
     expect(WheelPicker.isShown()).toBe(false);
   });

@@ -106,3 +106,4 @@ export const subscribeToPicker = (listener: () => void): (() => void) => {
   return () => void listeners.delete(listener);
 };
 export const openPicker = (): OpenPicker | undefined => open;
+export const isDimmedByPicker = (): boolean => open?.options.hasDimLayer ?? false;

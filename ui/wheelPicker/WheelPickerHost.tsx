@@ -1,7 +1,8 @@
-import { use, useEffect, useState, useSyncExternalStore } from 'react';
-import { Animated, Pressable, StyleSheet, Text, View } from 'react-native';
+import { use, useEffect, useLayoutEffect, useRef, useState, useSyncExternalStore } from 'react';
+import { Animated, Platform, Pressable, StyleSheet, Text, View } from 'react-native';
 import { SafeAreaInsetsContext } from 'react-native-safe-area-context';
 import { strings } from '#/core/texts/strings';
+import { listen } from '#/platform/backKey';
 import { fontFamily, Palette } from '#/ui/theme';
 import { openPicker, subscribeToPicker, wheelPickerTouches, type OpenPicker } from './WheelPicker';
 import { Wheels } from './Wheels';
@@ -20,6 +21,16 @@ function PickerSheet({ options, wheels }: OpenPicker) {
   useEffect(() => {
     Animated.timing(rise, { toValue: 0, duration: 180, useNativeDriver: false }).start();
   }, [rise]);
+  useEffect(
+    () =>
+      listen(() => {
+        wheelPickerTouches.cancel();
+        return true;
+      }),
+    [],
+  );
+  const sheet = useRef<View>(null);
+  useLayoutEffect(() => returnFocusFrom(sheet.current), []);
 
   const look = { rowHeight, fontSize, maxTextLength, visibleRows: rowHeight > 50 ? 3 : 5 };
   return (
@@ -33,6 +44,7 @@ function PickerSheet({ options, wheels }: OpenPicker) {
         />
       )}
       <Animated.View
+        ref={sheet}
         style={[styles.sheet, { paddingBottom, transform: [{ translateY: rise }] }]}
         role="dialog"
         aria-label={title}
@@ -63,6 +75,15 @@ function PickerSheet({ options, wheels }: OpenPicker) {
       </Animated.View>
     </View>
   );
+}
+
+/** In a browser the keyboard goes on where it was before the picker came, unless the owner has led it elsewhere. */
+function returnFocusFrom(sheet: View | null): (() => void) | undefined {
+  if (Platform.OS !== 'web') return;
+  const before = document.activeElement as HTMLElement | null;
+  return () => {
+    if ((sheet as unknown as HTMLElement).contains(document.activeElement)) before?.focus({ preventScroll: true });
+  };
 }
 
 function ToolbarButton({ text, color, onPress }: { text: string; color: string; onPress: () => void }) {
