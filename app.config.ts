@@ -8,7 +8,7 @@ import standinValues from './standin/configuration.json';
 function buildConfiguration(): Record<string, string> {
   const hasBackEnd = Boolean(process.env.API_URL);
   return Object.fromEntries(
-    Object.entries(standinValues).map(([entry, dummy]) => [entry, process.env[entry] ?? (hasBackEnd ? '' : dummy)]),
+    Object.entries(standinValues).map(([entry, dummy]) => [entry, process.env[entry] || (hasBackEnd ? '' : dummy)]),
   );
 }
 
