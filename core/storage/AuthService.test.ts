@@ -42,8 +42,8 @@ test('a failing store gives no value, never its error', async () => {
   fail.mockRestore();
 });
 
-test('unread channels are a set', async () => {
-  await storage.setUnreadChannel('a');
+test('unread channels are a set, also when they come in at once', async () => {
+  await Promise.all([storage.setUnreadChannel('b'), storage.setUnreadChannel('a'), storage.spliceReadChannel('b')]);
   expect(await storage.setUnreadChannel('a')).toEqual(['a']);
   expect(await storage.spliceReadChannel('a')).toEqual([]);
   await expect(storage.setUnreadChannel(7 as never)).rejects.toThrow('parameter unreadChannel is not a string');

@@ -18,8 +18,14 @@ const hostKeys = {
   notifyJoiningStaffWork: 'notify_joining_staff_work_service',
 } as const;
 
-/** Writes to one workplace's record, one after the other, so that a quick second one does not undo the first. */
-let lastRecordWrite: Promise<void> = Promise.resolve();
+let lastChange: Promise<unknown> = Promise.resolve();
+
+/** Changes to kept records, one after the other, so that a quick second one does not undo the first. */
+function inTurn<Result>(change: () => Promise<Result>): Promise<Result> {
+  const result = lastChange.then(change);
+  lastChange = result.catch(() => {});
+  return result;
+}
 
 export class AuthService {
   private static instance: AuthService | undefined;
@@ -179,33 +185,36 @@ export class AuthService {
 
   async setUnreadChannel(id: string): Promise<string[]> {
     if (typeof id !== 'string') throw new TypeError('parameter unreadChannel is not a string');
-    const channels = (await this.getJson<string[]>('unread_channels')) ?? [];
-    if (!channels.includes(id)) channels.push(id);
-    await this.setItem('unread_channels', JSON.stringify(channels));
-    return channels;
+    return inTurn(async () => {
+      const channels = (await this.getJson<string[]>('unread_channels')) ?? [];
+      if (!channels.includes(id)) channels.push(id);
+      await this.setItem('unread_channels', JSON.stringify(channels));
+      return channels;
+    });
   }
 
   async spliceReadChannel(id: string): Promise<string[] | undefined> {
     if (typeof id !== 'string') throw new TypeError('parameter spliceReadChannel is not a string');
-    const channels = await this.getJson<string[]>('unread_channels');
-    if (!channels) return undefined;
-    const remaining = channels.filter((channel) => channel !== id);
-    await this.setItem('unread_channels', JSON.stringify(remaining));
-    return remaining;
+    return inTurn(async () => {
+      const channels = await this.getJson<string[]>('unread_channels');
+      if (!channels) return undefined;
+      const remaining = channels.filter((channel) => channel !== id);
+      await this.setItem('unread_channels', JSON.stringify(remaining));
+      return remaining;
+    });
   }
 
   // Small settings of one workplace
 
   saveStoreData(storeId: StoredId, name: string, value: unknown): void {
-    lastRecordWrite = lastRecordWrite.then(async () => {
+    void inTurn(async () => {
       const record = (await this.getJson<Record<string, unknown>>(`data_${storeId}`)) ?? {};
       await this.setItem(`data_${storeId}`, JSON.stringify({ ...record, [name]: value }));
     });
   }
 
   async loadStoreData(storeId: StoredId, name: string): Promise<unknown> {
-    await lastRecordWrite;
-    return (await this.getJson<Record<string, unknown>>(`data_${storeId}`))?.[name];
+    return inTurn(async () => (await this.getJson<Record<string, unknown>>(`data_${storeId}`))?.[name]);
   }
 
   private async isUnlessFalse(key: string): Promise<boolean> {
