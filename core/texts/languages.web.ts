@@ -22,5 +22,7 @@ export function textsOf(code: LanguageCode): Texts {
 }
 
 export async function loadTexts(code: LanguageCode): Promise<void> {
+  // Tells screen readers how to speak, and the browser which form of a Chinese character to draw.
+  document.documentElement.lang = code;
   loaded[code] = (await loaders[code]()).default;
 }
