@@ -2,6 +2,7 @@ import { useEffect, useEffectEvent, type ReactNode } from 'react';
 import {
   Animated,
   KeyboardAvoidingView,
+  Platform,
   Pressable,
   StyleSheet,
   type ColorValue,
@@ -86,7 +87,7 @@ function ModalFrame({
         <Pressable accessible={false} tabIndex={-1} style={styles.fill} onPress={onPressOutside} />
       </Animated.View>
       <KeyboardAvoidingView behavior="padding" enabled={avoidKeyboard} style={[styles.frame, style]}>
-        <Animated.View style={{ opacity: progress, transform: [{ translateY }] }}>
+        <Animated.View style={[styles.mover, { opacity: progress, transform: [{ translateY }] }]}>
           <DialogView
             accessibilityLabel={accessibilityLabel}
             onEscape={onPressOutside}
@@ -103,7 +104,15 @@ function ModalFrame({
 const styles = StyleSheet.create({
   fill: { flex: 1 },
   frame: { flex: 1, justifyContent: 'center', padding: 16, pointerEvents: 'box-none' },
-  box: { backgroundColor: Palette.white, borderRadius: 3, overflow: 'hidden' },
+  // A box higher than the screen, as on a phone held sideways, begins at its top; in a browser it scrolls.
+  mover: { flexShrink: 1 },
+  box: {
+    flexShrink: 1,
+    backgroundColor: Palette.white,
+    borderRadius: 3,
+    overflow: 'hidden',
+    ...(Platform.OS === 'web' && { overflowY: 'auto' }),
+  },
   // A second press while the box moves away must not act again.
   leaving: { pointerEvents: 'none' },
 });
