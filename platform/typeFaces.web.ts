@@ -17,6 +17,8 @@ const latinFaces: Record<Weight, string[]> = {
   Bold: ['Roboto Bold', 'Segoe UI Bold', 'Arial Bold', 'Liberation Sans Bold', 'DejaVu Sans Bold'],
 };
 const korean = 'U+1100-11FF, U+3130-318F, U+AC00-D7A3';
+/** A Korean face has only some of the Japanese and Chinese characters: the browser takes them all from one of theirs. */
+const notChinese = `U+0-2E7F, ${korean}`;
 
 const local = (names: string[]) => names.map((name) => `local("${name}")`);
 
@@ -35,7 +37,7 @@ function addGothic(name: string, cssWeight: string, weight: Weight): void {
     ['Apple SD Gothic Neo', { weight: cssWeight }],
     [own, {}],
   ] as const) {
-    addFace(family, anyLatin, descriptors);
+    addFace(family, anyLatin, { ...descriptors, unicodeRange: notChinese });
     addFace(family, anyKorean, { ...descriptors, unicodeRange: korean });
   }
 }
@@ -52,7 +54,7 @@ export function provideTypeFaces(): void {
     ['NanumSquare_acR', 'Regular'],
     ['NanumSquare_acB', 'Bold'],
   ] as const) {
-    addFace(family, local([...koreanFaces[weight], ...latinFaces[weight]]));
-    addFace(family, [...local([family]), packaged[weight]]);
+    addFace(family, local([...koreanFaces[weight], ...latinFaces[weight]]), { unicodeRange: notChinese });
+    addFace(family, [...local([family]), packaged[weight]], { unicodeRange: notChinese });
   }
 }
