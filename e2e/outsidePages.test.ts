@@ -2,12 +2,12 @@
 import { createServer, type Server } from 'node:http';
 import type { AddressInfo } from 'node:net';
 import type { Page } from 'playwright-core';
-import { launch, prepareJourneys } from './app';
+import { expectScenes, launch, prepareJourneys } from './app';
 
 const forgedAddress = JSON.stringify({ zonecode: '00000', address: 'forged' });
 
 /** On a press, which lets a page do more, it tries each way to the app and writes down which of them were open. */
-const hostilePage = `<!DOCTYPE html><meta charset="utf-8"><button onclick="attack()">Read on</button><p></p><script>
+const hostilePage = `<!DOCTYPE html><meta charset="utf-8"><button onclick="attack()">Read on</button><a href="/next">Next</a><p></p><script>
 const ways = {
   read: () => top.document.title,
   call: () => top.kelvoHost.store.all(),
@@ -63,6 +63,29 @@ test('a linked page shows, and can neither read, call nor leave the app', async 
   expect(await page.evaluate(() => window.host.scenes())).toEqual(['mainStoreList', 'web']);
   await page.getByRole('button', { name: '닫기' }).click();
   await page.locator('iframe').waitFor({ state: 'detached' });
+});
+
+test('Back goes through the pages of a link while they show, and never once they are closed', async () => {
+  const page = await start();
+  await page.evaluate(() => window.host.open('dashboard'));
+  await openPage(page, foreignAddress);
+  const follow = async () => {
+    const next = page.waitForEvent('framenavigated', (frame) => frame.url().endsWith('/next'));
+    await page.frameLocator('iframe').getByRole('link').press('Enter');
+    await next;
+  };
+  await follow();
+  const first = page.waitForEvent('framenavigated', (frame) => frame.url() === foreignAddress);
+  await page.evaluate(() => history.back());
+  await first;
+  await expectScenes(page, 'mainStoreList', 'dashboard', 'web');
+  await follow();
+  await page.getByRole('button', { name: '닫기' }).click();
+  await page.locator('iframe').waitFor({ state: 'detached' });
+  await page.goBack();
+  await expectScenes(page, 'mainStoreList');
+  await page.goBack();
+  await page.waitForURL('about:blank');
 });
 
 test('an address that is code never runs', async () => {

@@ -1,5 +1,6 @@
 import { useEffect, useEffectEvent, useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { passFramePages } from './browserHistory';
 import { isWebAddress } from './webAddress';
 import type { WebPage, WebViewProps } from './WebView';
 
@@ -32,6 +33,8 @@ export function WebView({ page, onLoad, onMessage, label, style }: WebViewProps)
     window.addEventListener('message', listener);
     return () => window.removeEventListener('message', listener);
   }, []);
+
+  useEffect(() => passFramePages, []);
 
   const isOpened = !('uri' in page) || isWebAddress(page.uri);
   return (
