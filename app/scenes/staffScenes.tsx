@@ -2,11 +2,15 @@
 import { clockAwareTitle } from '#/app/router/titles';
 import { popAndRefresh, type SceneKey } from '#/core/scenes';
 import { strings } from '#/core/texts/strings';
+import { tell } from '#/ui/alerts';
 import { NavCloseButton, NavStaffRightButton, TrackedBackButton } from '#/ui/navigation/navButtons';
 import type { SceneBar, SceneRows } from './sceneRow';
 
 /** What the button needs is fetched when it is pressed. */
-const inviteStaff = async () => (await import('#/features/staff/invitation/inviteStaff')).rightButtonAction();
+async function inviteStaff(): Promise<void> {
+  const invitation = await import('#/features/staff/invitation/inviteStaff').catch(() => undefined);
+  await (invitation ? invitation.rightButtonAction() : tell(strings.checkYourNetwork));
+}
 
 const staffListBar: SceneBar = {
   title: clockAwareTitle(() => strings.viewAllStaff),
