@@ -3,8 +3,8 @@
  * is offered to the open scenes from the top down, and the first that wants it has it alone.
  */
 import { useContext, useEffect, useEffectEvent } from 'react';
-import { AppState } from 'react-native';
 import { OwnSceneContext, type OwnScene } from './ownScene';
+import { listenToReturn } from './returnToApp';
 import { AuthService } from './storage/AuthService';
 
 export interface HostRequest {
@@ -23,7 +23,6 @@ interface RequestReader {
 }
 
 let readers: RequestReader[] = [];
-let isInBackground = false;
 let lastRound: Promise<unknown> = Promise.resolve();
 
 async function findRequest(scene: string): Promise<HostRequest | undefined> {
@@ -43,10 +42,7 @@ async function takeRequest(): Promise<HostRequest | undefined> {
   return request;
 }
 
-AppState.addEventListener('change', (state) => {
-  const wasInBackground = isInBackground;
-  isInBackground = state !== 'active';
-  if (!wasInBackground || isInBackground) return;
+listenToReturn(() => {
   const round = lastRound.then(takeRequest);
   lastRound = round;
   // What it does may take as long as the network, or fail: the next return does not wait for that.

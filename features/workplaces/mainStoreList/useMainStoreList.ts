@@ -1,9 +1,9 @@
-import { useContext, useEffect, useEffectEvent, useLayoutEffect, useRef, useState } from 'react';
-import { AppState } from 'react-native';
+import { useContext, useEffect, useLayoutEffect, useRef, useState } from 'react';
 import type { Action, Dispatch } from 'redux';
 import { CUSTOMER_BENEFITS_URL } from '#/core/configuration';
 import { handOff } from '#/core/handOff';
 import { OwnSceneContext } from '#/core/ownScene';
+import { listenToReturn } from '#/core/returnToApp';
 import { currentScene, openScene } from '#/core/scenes';
 import { AuthService } from '#/core/storage/AuthService';
 import { getStoreList, putPushToken, putStoreList, registerSendCrashLog } from '#/state/actions';
@@ -48,11 +48,14 @@ export function useMainStoreList() {
     void storage.getFirebaseToken().then((token) => token && dispatch(putPushToken.REQUEST(token)));
   }, [dispatch]);
 
-  useReturnToApp(async () => {
-    if ((await storage.getEmailChange()) !== 'true') return;
-    await storage.setEmailChange('false');
-    loadStores(dispatch);
-  });
+  useEffect(() => {
+    const reloadForNewEmail = async () => {
+      if ((await storage.getEmailChange()) !== 'true') return;
+      await storage.setEmailChange('false');
+      loadStores(dispatch);
+    };
+    return listenToReturn(() => void reloadForNewEmail());
+  }, [dispatch]);
 
   /** A second press while the first one's scene slides in opens nothing more. */
   const openFromHere: typeof openScene = (key, properties) => {
@@ -75,19 +78,6 @@ export function useMainStoreList() {
     addWorkplace: () => openFromHere('addMainStore'),
     openBanner: () => openFromHere('web', { uri: CUSTOMER_BENEFITS_URL, naviTitle: '본트렐 고객사 혜택' }),
   };
-}
-
-/** Calls back each time the app comes to the front again. */
-function useReturnToApp(onReturn: () => Promise<void>): void {
-  const answer = useEffectEvent(onReturn);
-  useEffect(() => {
-    let lastState = 'active';
-    const subscription = AppState.addEventListener('change', (state) => {
-      if (state === 'active' && /inactive|background/.test(lastState)) void answer();
-      lastState = state;
-    });
-    return () => subscription.remove();
-  }, []);
 }
 
 /** Enters the workplace that is pressed. Until that is done, or has failed, other presses do nothing. */
