@@ -9,6 +9,7 @@ import { EventTracker } from '#/core/analytics';
 import type { OwnScene } from '#/core/ownScene';
 import { sceneKeys } from '#/core/sceneKeys';
 import type { RefreshProperties, SceneKey, SceneRouter } from '#/core/scenes';
+import { WheelPicker } from '#/ui/wheelPicker/WheelPicker';
 import { observable, type Observable } from './observable';
 import { trackScene } from './tracking';
 
@@ -69,7 +70,9 @@ const topScene = () => openScenes.get().at(-1)!;
 const currentKey = () => topScene().content.get().tab ?? topScene().key;
 
 function change(type: 'push' | 'back' | 'popTo' | 'replace' | 'reset', scenes: readonly OpenScene[]): void {
+  // What the scene had opened at the bottom edge belongs to it.
   Keyboard.dismiss();
+  WheelPicker.hide();
   openScenes.set(scenes);
   trackScene(type === 'reset' ? '' : currentKey());
   EventTracker.track('onStateChange', { type, sceneName: currentKey() });

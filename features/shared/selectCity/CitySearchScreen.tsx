@@ -1,4 +1,4 @@
-import { useContext, useEffect, useState } from 'react';
+import { useContext, useState } from 'react';
 import { ActivityIndicator, FlatList, Image, Pressable, StyleSheet, Text } from 'react-native';
 import type { City } from '#/api/clients/cities';
 import { EventTracker } from '#/core/analytics';
@@ -10,7 +10,6 @@ import { ImageAssets } from '#/ui/images';
 import { TextInputWithButton } from '#/ui/inputs/TextInputWithButton';
 import { Screen } from '#/ui/layout/Screen';
 import { fontFamily, Palette } from '#/ui/theme';
-import { WheelPicker } from '#/ui/wheelPicker/WheelPicker';
 import { findPosition } from './findPosition';
 import { useCitySearch } from './useCitySearch';
 
@@ -40,7 +39,6 @@ export function CitySearchScreen({
   globalInfo,
 }: SceneProps['selectCity']) {
   const { cities, changeText } = useCitySearch(globalInfo);
-  useEffect(() => () => WheelPicker.hide(), []);
 
   const chooseCity = (city: City) => {
     if (prevSceneName === 'searchStore') EventTracker.track('searchStore_location_select');

@@ -1,4 +1,4 @@
-import { useEffect, useState } from 'react';
+import { useState } from 'react';
 import { FlatList, Pressable, StyleSheet, Text } from 'react-native';
 import type { CountryInfo } from '#/core/country';
 import type { SceneProps } from '#/core/scenes';
@@ -6,7 +6,6 @@ import { strings } from '#/core/texts/strings';
 import { TextInputWithButton } from '#/ui/inputs/TextInputWithButton';
 import { Screen } from '#/ui/layout/Screen';
 import { fontFamily, Palette } from '#/ui/theme';
-import { WheelPicker } from '#/ui/wheelPicker/WheelPicker';
 
 declare module '#/core/scenes' {
   interface SceneProps {
@@ -29,7 +28,6 @@ function findCountries(countries: CountryInfo[], text: string): CountryInfo[] {
 export function CountrySelectScreen({ globalInfo = [], onPressItem }: SceneProps['selectCountry']) {
   const [text, setText] = useState('');
   const countries = findCountries(globalInfo, text);
-  useEffect(() => () => WheelPicker.hide(), []);
   return (
     <Screen style={styles.screen}>
       <TextInputWithButton autoFocus placeholder={strings.countryNameGuide} onChangeText={setText} />

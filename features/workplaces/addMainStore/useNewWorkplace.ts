@@ -1,4 +1,4 @@
-import { useEffect, useRef, useState } from 'react';
+import { useRef, useState } from 'react';
 import { getStoreGroup, type StoreGroup } from '#/api/clients/workplaceCreation';
 import { formatBusinessNumber, isWholeBusinessNumber } from '#/core/businessNumber';
 import { popScene } from '#/core/scenes';
@@ -21,7 +21,8 @@ const labelOf = (company?: StoreGroup) => (company ? `${company.storeName}(${com
 /** The form for a new company, or for new modules in one that the user has. */
 export function useNewWorkplace() {
   const dispatch = useAppDispatch();
-  const { companies, isLoading } = useCompanies();
+  // Without them only a new company can be registered.
+  const { value: companies, isLoading } = useLoad(async () => (await getStoreGroup()).data?.list);
   const [company, setCompany] = useState<StoreGroup>();
   const [businessNumber, setBusinessNumber] = useState('');
   const [storeName, setStoreName] = useState('');
@@ -82,13 +83,6 @@ export function useNewWorkplace() {
     toggleKind,
     create,
   };
-}
-
-/** The user's companies; none when they could not be loaded, and then only a new one can be registered. */
-function useCompanies() {
-  const { value: companies, isLoading } = useLoad(async () => (await getStoreGroup()).data?.list);
-  useEffect(() => WheelPicker.hide, []);
-  return { companies, isLoading };
 }
 
 /** Creates the kinds one after the other. After a failure the next try goes on with the one that failed. */
