@@ -25,17 +25,17 @@ export function CalendarYearHeader({ showYear, onChangeYear, unit, underLine = f
   );
 }
 
-interface YearSwitcherProps {
-  showYear: number;
+interface YearSwitcherProps extends Pick<CalendarYearHeaderProps, 'showYear' | 'underLine'> {
   onChangeYear: (year: number) => void;
 }
 
 /** The same header for owners that keep the year itself. */
-export function YearSwitcher({ showYear, onChangeYear }: YearSwitcherProps) {
+export function YearSwitcher({ showYear, underLine, onChangeYear }: YearSwitcherProps) {
   return (
     <CalendarYearHeader
       showYear={showYear}
       unit={strings.calendarTitleYear}
+      underLine={underLine}
       onChangeYear={(isPrevious) => onChangeYear(showYear + (isPrevious ? -1 : 1))}
     />
   );

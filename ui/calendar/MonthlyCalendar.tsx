@@ -1,8 +1,7 @@
 import { useState } from 'react';
 import { View } from 'react-native';
-import { strings } from '#/core/texts/strings';
 import { firstYearShown } from './calendarDate';
-import { CalendarYearHeader } from './CalendarYearHeader';
+import { YearSwitcher } from './CalendarYearHeader';
 import { MonthTiles } from './MonthTiles';
 import { useRangeSelection, type RangePickerProps } from './useRangeSelection';
 
@@ -13,11 +12,7 @@ export function MonthlyCalendar(picker: RangePickerProps) {
   const firstDayOf = (month: number) => Date.UTC(showYear, month - 1, 1);
   return (
     <View>
-      <CalendarYearHeader
-        showYear={showYear}
-        unit={strings.calendarTitleYear}
-        onChangeYear={(isPrevious) => setShowYear(showYear + (isPrevious ? -1 : 1))}
-      />
+      <YearSwitcher showYear={showYear} onChangeYear={setShowYear} />
       <MonthTiles
         isHighlighted={(month) => markedDays.includes(firstDayOf(month))}
         onPress={(month) => selectDay(firstDayOf(month))}

@@ -5,7 +5,7 @@ import { ImageAssets } from '#/ui/images';
 import { fontFamily, fontWeight, Palette } from '#/ui/theme';
 import { firstYearShown } from './calendarDate';
 import { monthNamesShort } from './CalendarLocale';
-import { CalendarYearHeader } from './CalendarYearHeader';
+import { YearSwitcher } from './CalendarYearHeader';
 import { chosenState } from './chosenState';
 import { useRangeSelection, type RangePickerProps } from './useRangeSelection';
 import { monthsOfWeeks } from './yearWeeks';
@@ -25,12 +25,7 @@ export function WeeklyCalendar(picker: RangePickerProps) {
   const { markedDays, selectDay } = useRangeSelection('week', picker);
   return (
     <View style={styles.picker}>
-      <CalendarYearHeader
-        showYear={showYear}
-        unit={strings.calendarTitleYear}
-        underLine
-        onChangeYear={(isPrevious) => setShowYear(showYear + (isPrevious ? -1 : 1))}
-      />
+      <YearSwitcher showYear={showYear} underLine onChangeYear={setShowYear} />
       <SectionList
         key={showYear}
         sections={weekSections(showYear)}

@@ -1,5 +1,6 @@
 import { useEffect, type RefObject } from 'react';
 import type { ScrollView } from 'react-native';
+import { loseNextClick } from '#/platform/loseNextClick';
 
 /** So far, as a share of a slide, the mouse must pull to turn to the next one. */
 const enoughToTurn = 0.15;
@@ -33,10 +34,7 @@ function pull(element: HTMLElement, press: MouseEvent, itemWidth: number, goTo: 
   function letGo(event: MouseEvent) {
     end.abort();
     if (!hasMoved) return;
-    // A slide that was pulled has not been pressed.
-    const lose = (event: Event) => event.stopPropagation();
-    element.addEventListener('click', lose, { capture: true, once: true });
-    setTimeout(() => element.removeEventListener('click', lose, { capture: true }), 0);
+    loseNextClick(element);
     const turned = (press.clientX - event.clientX) / itemWidth;
     const slides = Math.abs(turned) < enoughToTurn ? 0 : Math.sign(turned) * Math.max(1, Math.round(Math.abs(turned)));
     goTo((Math.round(start / itemWidth) + slides) * itemWidth);

@@ -9,6 +9,7 @@ import {
   type StyleProp,
   type ViewStyle,
 } from 'react-native';
+import { loseNextClick } from '#/platform/loseNextClick';
 import { spokenName } from '#/ui/spokenNames';
 import { fontFamily, Palette } from '#/ui/theme';
 
@@ -117,13 +118,6 @@ function followPull(
     target.addEventListener(name, listener as EventListener, { passive: false, signal: stop.signal });
   }
   return () => stop.abort();
-}
-
-/** Letting go of a pulled row is no press of that row. */
-function loseNextClick(frame: HTMLElement): void {
-  const lose = (event: Event) => event.stopPropagation();
-  frame.addEventListener('click', lose, { capture: true, once: true });
-  setTimeout(() => frame.removeEventListener('click', lose, { capture: true }), 0);
 }
 
 const styles = StyleSheet.create({

@@ -1,4 +1,3 @@
-import { Fragment } from 'react';
 import { StyleSheet, View } from 'react-native';
 import Svg, { Line, Rect, Text } from 'react-native-svg';
 import { fontFamily, Palette } from '#/ui/theme';
@@ -18,13 +17,18 @@ export function FluctuationChartView({ months, segments }: FluctuationChart) {
         {segments.map(({ key, colour, x, y, width, height }) => (
           <Rect key={key} x={x} y={y} width={width} height={height} fill={colour} />
         ))}
-        {segments.map(({ key, label }) => (
-          <Fragment key={key}>
-            {label && (
-              <Figure x={label.x} baseline={label.middle + middleToBaseline} colour={label.colour} text={label.text} />
-            )}
-          </Fragment>
-        ))}
+        {segments.map(
+          ({ key, label }) =>
+            label && (
+              <Figure
+                key={key}
+                x={label.x}
+                baseline={label.middle + middleToBaseline}
+                colour={label.colour}
+                text={label.text}
+              />
+            ),
+        )}
         {months.map(({ x, name }) => (
           <Figure key={x} x={x} baseline={monthAxisY + 8 + fontSize} colour={Palette.metallicBlue} text={name} />
         ))}
