@@ -4,7 +4,7 @@ import reactHooks from 'eslint-plugin-react-hooks';
 import tseslint from 'typescript-eslint';
 
 /** From the roof to the ground: a folder imports from those after it, never from those before. */
-const layers = ['app', 'features', 'ui', 'state', 'api', 'core', 'platform'];
+const layers = ['app', 'features', 'domain', 'ui', 'state', 'api', 'core', 'platform'];
 const zones = layers.flatMap((layer, floor) => {
   const above = [...layers.slice(0, floor), 'standin', 'e2e'];
   return above.map((from) => ({ target: `./${layer}`, from: `./${from}`, message: `${layer}/ stands below ${from}/.` }));

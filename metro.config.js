@@ -3,6 +3,9 @@ const { require: requireTypeScript } = require('tsx/cjs/api');
 
 const config = getDefaultConfig(__dirname);
 
+// For a machine that several builds share.
+if (process.env.WORKERS) config.maxWorkers = Number(process.env.WORKERS);
+
 // The build configuration is written into the bundle: what was transformed with another one must not be used again.
 config.cacheVersion = JSON.stringify(requireTypeScript('./app.config.ts', __filename).default.extra);
 

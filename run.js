@@ -113,7 +113,7 @@ function newest(entries) {
 }
 
 const sources = [
-  ...['app', 'features', 'ui', 'state', 'api', 'core', 'platform', 'assets', 'public', 'standin/configuration.json'],
+  ...['app', 'features', 'domain', 'ui', 'state', 'api', 'core', 'platform', 'assets', 'public', 'standin/configuration.json'],
   ...['index.ts', 'index.web.ts', 'app.config.ts', 'babel.config.js', 'metro.config.js', 'package-lock.json', '.env'],
 ];
 

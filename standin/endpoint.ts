@@ -9,6 +9,9 @@ export interface Call {
   // What a client sent is checked by the endpoint as far as its answer needs it.
   // eslint-disable-next-line @typescript-eslint/no-explicit-any
   body: any;
+  /** The body as it came, for uploads. */
+  bytes: Buffer;
+  headers: Record<string, string | undefined>;
   account: Account;
   /** Changes stay until the next reset. */
   world: World;
@@ -17,9 +20,9 @@ export interface Call {
 export interface Endpoint {
   method: string;
   path: string;
-  isSigned: boolean;
+  access: 'signed' | 'token' | 'public';
   /**
-   * The reply's own fields; the success marks of the envelope are added. A text is sent as it is. In both `{web}` stands
+   * The reply's own fields; the success marks of the envelope are added. A text or a `FileReply` is sent as it is. In both `{web}` stands
    * for the address of the played web.
    */
   answer: (call: Call) => object | string | void;
@@ -27,12 +30,29 @@ export interface Endpoint {
 
 /** An endpoint that takes only calls signed with the user's secret. */
 export function signed(method: string, path: string, answer: Endpoint['answer']): Endpoint {
-  return { method, path, isSigned: true, answer };
+  return { method, path, access: 'signed', answer };
 }
 
 /** An endpoint of the older kind, which looks at the token alone. */
 export function unsigned(method: string, path: string, answer: Endpoint['answer']): Endpoint {
-  return { method, path, isSigned: false, answer };
+  return { method, path, access: 'token', answer };
+}
+
+/** An address that anybody may call: a page, a picture, another maker's service. Its record gets no envelope. */
+export function open(method: string, path: string, answer: (call: Omit<Call, 'account'>) => object | string): Endpoint {
+  return { method, path, access: 'public', answer };
+}
+
+/** Endpoints by the back end that answers them below `/dev/<name>`; `web` is the rest of the internet. */
+export type BackEnds = Partial<Record<'main' | 'payroll' | 'bank' | 'expense' | 'sales' | 'web', Endpoint[]>>;
+
+/** An answer that is no record: a page, a picture, a recording. */
+export class FileReply {
+  constructor(
+    readonly type: string,
+    readonly content: string | Uint8Array,
+    readonly status = 200,
+  ) {}
 }
 
 /** Thrown by an endpoint to refuse a call as the real back end would: with a code and a message. */

@@ -4,10 +4,10 @@
  */
 import type { IncomingMessage, ServerResponse } from 'node:http';
 import { setTimeout as wait } from 'node:timers/promises';
-import { accounts } from './accounts';
+import { accounts, type Account } from './accounts';
 import { createWorld } from './data/world';
-import { Refusal, type Endpoint } from './endpoint';
-import { endpoints } from './endpoints';
+import { FileReply, Refusal, type Endpoint } from './endpoint';
+import { endpointsOf } from './endpoints';
 import { isSignedBy } from './signature';
 import { answerWeb } from './web';
 
@@ -38,18 +38,23 @@ let overrides: ReplyOverride[] = [];
 let calls: LoggedCall[] = [];
 
 function send(response: ServerResponse, status: number, body: unknown): void {
+  const web = `http://${response.req.headers.host}/dev/web`;
+  if (body instanceof FileReply) {
+    const content = typeof body.content === 'string' ? body.content.replaceAll('{web}', web) : body.content;
+    response.writeHead(body.status, { 'content-type': body.type, 'content-length': Buffer.byteLength(content) });
+    return void response.end(content);
+  }
   const isText = typeof body === 'string';
   response.writeHead(status, {
     'content-type': isText ? 'text/plain;charset=UTF-8' : 'application/json;charset=UTF-8',
   });
-  const web = `http://${response.req.headers.host}/dev/web`;
   response.end((isText ? body : JSON.stringify(body)).replaceAll('{web}', web));
 }
 
-async function readText(request: IncomingMessage): Promise<string> {
+async function readBytes(request: IncomingMessage): Promise<Buffer> {
   const chunks: Buffer[] = [];
   for await (const chunk of request) chunks.push(chunk as Buffer);
-  return Buffer.concat(chunks).toString('utf8');
+  return Buffer.concat(chunks);
 }
 
 function parse(text: string): unknown {
@@ -97,7 +102,7 @@ function merge(target: Record<string, unknown>, changes: Record<string, unknown>
 }
 
 async function takeOrder(order: string, request: IncomingMessage, response: ServerResponse): Promise<void> {
-  const body = parse(await readText(request));
+  const body = parse((await readBytes(request)).toString());
   switch (order) {
     case 'POST /standin/reset':
       world = createWorld();
@@ -125,6 +130,7 @@ interface BackEndCall {
   path: string;
   query: string;
   text: string;
+  bytes: Buffer;
   headers: Record<string, string | undefined>;
   host: string;
 }
@@ -132,14 +138,25 @@ interface BackEndCall {
 function answer(endpoint: Endpoint, ids: Record<string, string>, call: BackEndCall): [status: number, body: unknown] {
   const { 'access-token': givenToken, user_id: givenUserId } = call.headers;
   const account = accounts.find(({ token, userId }) => token === givenToken && userId === givenUserId);
-  if (!account) return [403, { return_code: 403, return_message: 'Unknown token' }];
-  if (endpoint.isSigned && !isSignedBy(account, { ...call, body: call.text })) {
+  const isPublic = endpoint.access === 'public';
+  if (!account && !isPublic) return [403, { return_code: 403, return_message: 'Unknown token' }];
+  if (endpoint.access === 'signed' && !isSignedBy(account!, { ...call, body: call.text })) {
     return [403, { return_code: 403, return_message: 'Wrong signature' }];
   }
   try {
     const query = new URLSearchParams(call.query);
-    const fields = endpoint.answer({ ids, query, body: parse(call.text), account, world });
-    return [200, typeof fields === 'string' ? fields : { success: true, return_code: 200, ...fields }];
+    const { bytes, headers } = call;
+    const fields = endpoint.answer({
+      ids,
+      query,
+      body: parse(call.text),
+      bytes,
+      headers,
+      account: account as Account,
+      world,
+    });
+    const isBare = isPublic || typeof fields === 'string' || fields instanceof FileReply;
+    return [200, isBare ? fields : { success: true, return_code: 200, ...fields }];
   } catch (error) {
     if (!(error instanceof Refusal)) throw error;
     return [200, { success: false, return_code: error.code, return_message: error.message, ...error.fields }];
@@ -162,7 +179,7 @@ async function answerBackEnd(call: BackEndCall, response: ServerResponse): Promi
     return send(response, override.status ?? 200, override.body === undefined ? {} : override.body);
   }
 
-  for (const endpoint of endpoints[backEnd] ?? []) {
+  for (const endpoint of endpointsOf(backEnd)) {
     const ids = endpoint.method === method ? match(endpoint.path, path) : undefined;
     if (ids) return send(response, ...answer(endpoint, ids, call));
   }
@@ -186,11 +203,13 @@ export async function standin(request: IncomingMessage, response: ServerResponse
     if (url.pathname.startsWith('/standin/')) return await takeOrder(`${method} ${url.pathname}`, request, response);
     if (!backEnd) return next();
     if (allowOtherOrigins(request, response)) return;
-    if (backEnd === 'web') return answerWeb(path, response);
+    const isEndpoint = (endpoint: Endpoint) => endpoint.method === method && match(endpoint.path, path);
+    if (backEnd === 'web' && !endpointsOf('web').some(isEndpoint)) return answerWeb(path, response);
     const headers = request.headers as Record<string, string | undefined>;
     const host = (request.headers.host ?? '').replace(/:\d+$/, '');
-    const text = await readText(request);
-    await answerBackEnd({ backEnd, method, path, query: url.search.slice(1), text, headers, host }, response);
+    const bytes = await readBytes(request);
+    const text = bytes.toString();
+    await answerBackEnd({ backEnd, method, path, query: url.search.slice(1), text, bytes, headers, host }, response);
   } catch (error) {
     console.error(error);
     if (!response.headersSent) send(response, 500, { return_code: 500, return_message: String(error) });

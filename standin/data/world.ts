@@ -1,4 +1,13 @@
 /** Everything the played back ends know: the same people and workplaces seen from every side. */
+import { createAttendanceData, type AttendanceData } from '../features/attendance/data';
+import { createDashboardData, type DashboardData } from '../features/dashboard/data';
+import { createExpenseData, type ExpenseData } from '../features/expense/data';
+import { createPayrollData, type PayrollData } from '../features/payroll/data';
+import { createSalesData, type SalesData } from '../features/sales/data';
+import { createScheduleData, type ScheduleData } from '../features/schedules/data';
+import { createStaffData, type StaffData } from '../features/staff/data';
+import { createTimelineData, type TimelineData } from '../features/timeline/data';
+import { createWorkplaceData, type WorkplaceData } from '../features/workplaces/data';
 import { createPayRuns, type PayRun } from './payRuns';
 import type { Person } from './people';
 import type { StaffMember } from './staff';
@@ -13,8 +22,8 @@ import {
 } from './workRecords';
 import { accountHolders, createWorkplaces } from './workplaces';
 
-/** Records stand under their ids, so that a test can change one of them. */
-export interface World {
+/** What several features look at. Records stand under their ids, so that a test can change one of them. */
+export interface SharedWorld {
   people: Record<string, Person>;
   companies: Record<string, Company>;
   stores: Record<string, Store>;
@@ -33,13 +42,26 @@ export interface World {
   lastId: number;
 }
 
-function byId<Row>(rows: readonly Row[], idOf: (row: Row) => string | number): Record<string, Row> {
+/** Each feature keeps what only its own endpoints know in a member of its own. */
+export interface World extends SharedWorld {
+  setUp: WorkplaceData;
+  employment: StaffData;
+  attendance: AttendanceData;
+  schedules: ScheduleData;
+  payroll: PayrollData;
+  dashboard: DashboardData;
+  timeline: TimelineData;
+  sales: SalesData;
+  expense: ExpenseData;
+}
+
+export function byId<Row>(rows: readonly Row[], idOf: (row: Row) => string | number): Record<string, Row> {
   return Object.fromEntries(rows.map((row) => [idOf(row), row]));
 }
 
 export const staffKey = (storeId: unknown, userId: unknown) => `${String(storeId)}-${String(userId)}`;
 
-export function createWorld(): World {
+function createSharedWorld(): SharedWorld {
   const workplaces = createWorkplaces();
   const stores = workplaces.map(({ store }) => store);
   const staff = workplaces.flatMap((workplace) => workplace.staff);
@@ -65,4 +87,20 @@ export function createWorld(): World {
     verificationCode: '1234',
     lastId: 900_000,
   };
+}
+
+export function createWorld(): World {
+  const shared = createSharedWorld();
+  const own = {
+    setUp: createWorkplaceData(shared),
+    employment: createStaffData(shared),
+    attendance: createAttendanceData(shared),
+    schedules: createScheduleData(shared),
+    payroll: createPayrollData(shared),
+    dashboard: createDashboardData(shared),
+    timeline: createTimelineData(shared),
+    sales: createSalesData(shared),
+    expense: createExpenseData(shared),
+  };
+  return { ...shared, ...own };
 }

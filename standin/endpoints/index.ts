@@ -1,5 +1,14 @@
 /** Every endpoint that is played, by the back end it belongs to. */
-import type { Endpoint } from '../endpoint';
+import type { BackEnds, Endpoint } from '../endpoint';
+import { attendanceBackEnds } from '../features/attendance/endpoints';
+import { dashboardBackEnds } from '../features/dashboard/endpoints';
+import { expenseBackEnds } from '../features/expense/endpoints';
+import { payrollBackEnds } from '../features/payroll/endpoints';
+import { salesBackEnds } from '../features/sales/endpoints';
+import { scheduleBackEnds } from '../features/schedules/endpoints';
+import { staffBackEnds } from '../features/staff/endpoints';
+import { timelineBackEnds } from '../features/timeline/endpoints';
+import { workplaceBackEnds } from '../features/workplaces/endpoints';
 import { dashboardEndpoints } from './dashboard';
 import { deviceEndpoints } from './devices';
 import { joiningEndpoints } from './joining';
@@ -17,7 +26,8 @@ import { withholdingEndpoints } from './withholding';
 import { workplaceCreationEndpoints } from './workplaceCreation';
 import { workRecordEndpoints } from './workRecords';
 
-export const endpoints: Record<string, Endpoint[]> = {
+/** What the clients of `api/clients` share; a feature's own stand in its folder. */
+const sharedBackEnds: BackEnds = {
   main: [
     ...userEndpoints,
     ...storeEndpoints,
@@ -33,7 +43,21 @@ export const endpoints: Record<string, Endpoint[]> = {
     ...salesEndpoints,
   ],
   payroll: [...payrollLinkEndpoints, ...payRunEndpoints, ...withholdingEndpoints, ...staffPayEndpoints],
-  expense: [],
-  sales: [],
-  bank: [],
 };
+
+const all = [
+  sharedBackEnds,
+  workplaceBackEnds,
+  staffBackEnds,
+  attendanceBackEnds,
+  scheduleBackEnds,
+  payrollBackEnds,
+  dashboardBackEnds,
+  timelineBackEnds,
+  salesBackEnds,
+  expenseBackEnds,
+];
+
+export function endpointsOf(backEnd: string): Endpoint[] {
+  return all.flatMap((backEnds) => backEnds[backEnd as keyof BackEnds] ?? []);
+}

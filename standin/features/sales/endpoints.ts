@@ -1,0 +1,3 @@
+import type { BackEnds } from '../../endpoint';
+
+export const salesBackEnds: BackEnds = {};

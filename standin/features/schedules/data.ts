@@ -1,0 +1,7 @@
+import type { SharedWorld } from '../../data/world';
+
+export type ScheduleData = object;
+
+export function createScheduleData(_shared: SharedWorld): ScheduleData {
+  return {};
+}
