@@ -1,5 +1,6 @@
 /** What staff clock in with. */
 import { refuse, signed, unsigned } from '../endpoint';
+import { markStepDone } from '../features/workplaces/data';
 import { managedStore, storeOf } from '../lookups';
 
 export const deviceEndpoints = [
@@ -15,8 +16,9 @@ export const deviceEndpoints = [
   }),
   signed('POST', '/api/v3/store/deviceApply', (call) => {
     const { store_id, name, phone, address1 } = call.body;
-    managedStore(call, store_id);
+    const store = managedStore(call, store_id);
     if (!name || !phone || !address1) refuse(1503, '배송 정보를 확인해주세요.');
+    markStepDone(call.world, store.store_id, 'step1');
     return { device_delivery_id: ++call.world.lastId };
   }),
   /** The country's code is the whole body. */

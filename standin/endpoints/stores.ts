@@ -2,6 +2,7 @@
 import type { StoreInfoForUpdate, StoreListRow, StoreModule } from '#/api/clients/store';
 import type { Store } from '../data/stores';
 import { refuse, signed, unsigned, type Call } from '../endpoint';
+import { markStepDone } from '../features/workplaces/data';
 import { managedStore, storeOf } from '../lookups';
 
 const moduleTypes = ['HR', 'EXPENSE', 'SALES'] as const;
@@ -78,5 +79,7 @@ export const storeEndpoints = [
     const store = storeOf(call, call.body.store_id);
     return { storeAddressVO: { ...store, detail_address_e: store.detail_address } };
   }),
-  unsigned('POST', '/api/v3/store/updateWorkTable', (call) => void managedStore(call, call.body.store_id)),
+  unsigned('POST', '/api/v3/store/updateWorkTable', (call) =>
+    markStepDone(call.world, managedStore(call, call.body.store_id).store_id, 'step4'),
+  ),
 ];

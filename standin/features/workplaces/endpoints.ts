@@ -1,3 +1,5 @@
 import type { BackEnds } from '../../endpoint';
+import { policyEndpoints } from './policyEndpoints';
+import { setUpEndpoints } from './setUpEndpoints';
 
-export const workplaceBackEnds: BackEnds = {};
+export const workplaceBackEnds: BackEnds = { main: [...policyEndpoints, ...setUpEndpoints] };
