@@ -10,7 +10,8 @@ import { AuthService } from '#/core/storage/AuthService';
 import { appVersion, isIOS } from '#/platform/device';
 import { HEADERS_METHOD, type RequestMethod } from './reply';
 
-export type RequestParams = object | undefined;
+/** A query or a body; a few bodies are a bare number. */
+export type RequestParams = object | number | undefined;
 
 interface Scheme {
   tag: string;
