@@ -13,6 +13,7 @@ import { setAnalyticsCollection } from '#/platform/analytics';
 import type { LaunchProperties } from '#/platform/browserHost';
 import { listenToErrors } from '#/platform/fatalErrors';
 import { initialiseGeocoder } from '#/platform/geocoder';
+import { KeyboardRoot } from '#/platform/KeyboardRoot';
 import { AppLayers } from '#/ui/layers/AppLayers';
 import { answerFatalError } from './fatalError';
 import { appStore } from './store';
@@ -37,9 +38,11 @@ export class AppRoot extends Component<LaunchProperties> {
     return (
       <SafeAreaProvider>
         <Provider store={appStore}>
-          <AppLayers>
-            <AppRouter />
-          </AppLayers>
+          <KeyboardRoot>
+            <AppLayers>
+              <AppRouter />
+            </AppLayers>
+          </KeyboardRoot>
         </Provider>
       </SafeAreaProvider>
     );

@@ -2,10 +2,7 @@
  * The browser's form of the alert: a modal dialog of the page, which the browser draws above everything else
  * and whose rest it makes unreachable. Texts are set as text, never as markup.
  */
-export interface AlertButton {
-  text: string;
-  onPress?: () => void;
-}
+import type { AlertContent } from './alertDialog';
 
 const styles = `
 .app-alert { border: 0; border-radius: 12px; padding: 0; width: 280px; max-width: 86vw; font: 15px/22px "Apple SD Gothic Neo", sans-serif; color: #171e26; }
@@ -32,7 +29,7 @@ function element(tag: string, text: string): HTMLElement {
   return created;
 }
 
-export function showAlert(title: string, message: string, buttons: AlertButton[]): void {
+export function openAlertDialog({ title, message, buttons }: AlertContent): void {
   addStylesOnce();
   const dialog = document.createElement('dialog');
   dialog.className = 'app-alert';
