@@ -57,6 +57,16 @@ export const VONTREL_CTA_1_URL = buildEntry('VONTREL_CTA_1_URL');
 export const VONTREL_CTA_2_URL = buildEntry('VONTREL_CTA_2_URL');
 export const VONTREL_CTA_3_URL = buildEntry('VONTREL_CTA_3_URL');
 
+/** The maker's web site with its blog and product tour, and the sites of the two modules' own blogs. */
+export const MAKER_SITE_URL = buildEntry('MAKER_SITE_URL');
+export const SALES_BLOG_URL = buildEntry('SALES_BLOG_URL');
+export const EXPENSE_BLOG_URL = buildEntry('EXPENSE_BLOG_URL');
+/** What stands before a workplace's profile id in the address of its public page; both end in "/". */
+export const PUBLIC_PROFILE_URL = buildEntry('PUBLIC_PROFILE_URL');
+export const PUBLIC_PROFILE_URL_DEVELOPMENT = buildEntry('PUBLIC_PROFILE_URL_DEVELOPMENT');
+/** Where hiring posts are published, as users read it. */
+export const PUBLIC_SITE_DOMAIN = buildEntry('PUBLIC_SITE_DOMAIN');
+
 /** A development build keeps usage analytics off and invites to the development web host. */
 export function isDevMode(): boolean {
   return BASE_DOMAIN.includes('dev');

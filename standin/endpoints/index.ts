@@ -9,6 +9,7 @@ import { scheduleBackEnds } from '../features/schedules/endpoints';
 import { staffBackEnds } from '../features/staff/endpoints';
 import { timelineBackEnds } from '../features/timeline/endpoints';
 import { workplaceBackEnds } from '../features/workplaces/endpoints';
+import { blogEndpoints } from './blog';
 import { dashboardEndpoints } from './dashboard';
 import { deviceEndpoints } from './devices';
 import { joiningEndpoints } from './joining';
@@ -43,6 +44,7 @@ const sharedBackEnds: BackEnds = {
     ...salesEndpoints,
   ],
   payroll: [...payrollLinkEndpoints, ...payRunEndpoints, ...withholdingEndpoints, ...staffPayEndpoints],
+  web: blogEndpoints,
 };
 
 const all = [
