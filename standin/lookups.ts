@@ -23,10 +23,13 @@ export function storeOf(call: Call, storeId: unknown): Store {
   return store;
 }
 
+export const mayManage = (call: Call, storeId: unknown) =>
+  mayEdit.includes(roleOf(call, storeId, call.account.userId)!);
+
 /** A workplace whose staff and settings the caller may change. */
 export function managedStore(call: Call, storeId: unknown): Store {
   const store = storeOf(call, storeId);
-  if (!mayEdit.includes(roleOf(call, storeId, call.account.userId)!)) refuse(1405, '권한이 없습니다.');
+  if (!mayManage(call, storeId)) refuse(1405, '권한이 없습니다.');
   return store;
 }
 
