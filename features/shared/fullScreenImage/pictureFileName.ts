@@ -1,3 +1,5 @@
+import { safeFileName } from '#/platform/fileName';
+
 const nameWhenUnsafe = 'picture.jpg';
 
 function decode(name: string): string | undefined {
@@ -16,6 +18,6 @@ export function pictureFileName(address: string): string {
   const path = address.replace(/[?#].*$/s, '').replace(/^\w+:\/\/[^/]*/, '');
   const name = path.split('/').at(-1) ?? '';
   const meant = decode(name);
-  const isSafe = meant && !/^\.{1,2}$/.test(meant) && !/[/\\:\u0000-\u001f]/.test(meant);
+  const isSafe = meant && safeFileName(meant) === meant && !meant.includes(':');
   return isSafe ? name : nameWhenUnsafe;
 }

@@ -1,0 +1,57 @@
+/** Downloads. A file gets its name only once all of it has come: no error page and no half file is ever found under it. */
+import { safeFileName } from './fileName';
+import { cacheFolder, deleteFile, deliverFile, moveFile, receiveFile } from './files';
+
+export interface Download {
+  address: string;
+  headers?: Record<string, string>;
+  /** Made when it is not there. */
+  folder: string;
+  /** May come from outside: it is taken as one file name. */
+  name: string;
+  /** Whole percentages. Not called when the server does not tell the length. */
+  onProgress?: (percentage: number) => void;
+}
+
+/** The server answered, but not with the file. */
+export class DownloadRefused extends Error {
+  constructor(readonly status: number) {
+    super(`The download was refused (${status})`);
+  }
+}
+
+let transfers = 0;
+
+async function download(
+  { address, headers, name, onProgress }: Download,
+  putInPlace: (from: string, name: string, type: string) => Promise<void>,
+): Promise<string> {
+  const fileName = safeFileName(name);
+  if (!fileName) throw new Error('Not a file name');
+  const unfinished = `${cacheFolder()}/download-${Date.now()}-${++transfers}.part`;
+  const onBytes = (written: number, length: number) => {
+    if (length > 0) onProgress?.(Math.min(100, Math.round((written / length) * 100)));
+  };
+  try {
+    const { status, contentType } = await receiveFile(unfinished, { address, headers, onBytes });
+    const type = contentType.split(';')[0]?.trim().toLowerCase() || 'application/octet-stream';
+    // The back ends also refuse with status 200, in a record.
+    const isRecord = type === 'application/json' && !/\.json$/i.test(fileName);
+    if (status !== 200 || isRecord) throw new DownloadRefused(status);
+    await putInPlace(unfinished, fileName, type);
+    return fileName;
+  } finally {
+    await deleteFile(unfinished).catch(() => {});
+  }
+}
+
+/** Fetches a file that the app itself will open or share, and gives its path. */
+export async function downloadFile(file: Download): Promise<string> {
+  const name = await download(file, (from, fileName) => moveFile(from, file.folder, fileName));
+  return `${file.folder}/${name}`;
+}
+
+/** Fetches a file for the user to keep: into the folder on a phone, into the downloads in a browser. */
+export async function downloadForUser(file: Download): Promise<void> {
+  await download(file, (from, fileName, type) => deliverFile(from, file.folder, fileName, type));
+}
