@@ -10,6 +10,11 @@ export const ENTERPRISE_DOMAIN = buildEntry('ENTERPRISE_API_URL');
 export const TERVANE_DOMAIN = buildEntry('TERVANE_API_URL');
 /** Host name of the service that scales stored pictures. */
 export const IMAGE_RESIZE_HOST = buildEntry('IMAGE_RESIZE_HOST');
+/** Where the portraits of managers and those of the call-recording app lie. Both end in a slash. */
+export const OWNER_IMAGE_URL = buildEntry('OWNER_IMAGE_URL');
+export const SALES_IMAGE_URL = buildEntry('SALES_IMAGE_URL');
+/** What the host of recordings and attachments asks of its clients. */
+export const SALES_CLIENT_KEY = buildEntry('SALES_CLIENT_KEY');
 
 /** The app's client credential, and the words put in front of a secret when a request is signed. */
 export const APP_KEY = buildEntry('APP_KEY');

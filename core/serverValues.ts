@@ -10,3 +10,7 @@ export function recordsOf<Entry>(list: readonly Entry[] | null | undefined): Ent
   if (!Array.isArray(list)) throw new TypeError('The reply has no list');
   return list.filter(isRecord) as Entry[];
 }
+
+/** The records of a list that may be left out. */
+export const listOf = <Entry>(list: readonly Entry[] | null | undefined): Entry[] =>
+  Array.isArray(list) ? recordsOf<Entry>(list) : [];

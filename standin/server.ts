@@ -31,7 +31,7 @@ interface LoggedCall {
   body: unknown;
 }
 
-const secretHeaders = ['access-token', 'authorization', 'cookie'];
+const secretHeaders = ['access-token', 'authorization', 'cookie', 'key'];
 
 let world = createWorld();
 let overrides: ReplyOverride[] = [];
