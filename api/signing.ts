@@ -10,8 +10,8 @@ import { AuthService } from '#/core/storage/AuthService';
 import { appVersion, isIOS } from '#/platform/device';
 import { HEADERS_METHOD, type RequestMethod } from './reply';
 
-/** A query or a body; a few bodies are a bare number. */
-export type RequestParams = object | number | undefined;
+/** A query or a body; a few bodies are a bare number, or null. */
+export type RequestParams = object | number | null | undefined;
 
 interface Scheme {
   tag: string;

@@ -1,4 +1,9 @@
-import { bizNoFormatter, formatBusinessNumber, isWholeBusinessNumber } from './businessNumber';
+import {
+  bizNoFormatter,
+  formatBusinessNumber,
+  inputFormatCertificateNo,
+  isWholeBusinessNumber,
+} from './businessNumber';
 
 test.each([
   ['12', '12'],
@@ -23,4 +28,13 @@ test.each([
   [undefined, undefined],
 ])('the business number %p is written %p', (value, written) => {
   expect(bizNoFormatter(value)).toBe(written);
+});
+
+test.each([
+  [null, ''],
+  ['없음', ''],
+  ['1234', '123-4'],
+  ['123456789012', '123-45-6789012'],
+])('%p in a field without a limit is %p', (typed, shown) => {
+  expect(inputFormatCertificateNo(typed)).toBe(shown);
 });

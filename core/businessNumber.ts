@@ -6,13 +6,14 @@ export function bizNoFormatter<Value>(value: Value): Value | string {
   return typeof value === 'string' ? value.replace(/(\d{3})(\d{2})(\d{5})/, '$1-$2-$3') : value;
 }
 
-/** Puts the dashes into a number while it is typed. */
-export function formatBusinessNumber(typed: string): string {
-  const digits = typed.replace(/\D/g, '');
-  if (digits.length < 4) return digits;
-  if (digits.length < 6) return `${digits.slice(0, 3)}-${digits.slice(3)}`;
-  return `${digits.slice(0, 3)}-${digits.slice(3, 5)}-${digits.slice(5)}`.slice(0, lengthWithDashes);
+/** Puts the dashes into a number while it is typed, however long it gets. */
+export function inputFormatCertificateNo(typed?: string | null): string {
+  const digits = (typed ?? '').replace(/\D/g, '');
+  return [digits.slice(0, 3), digits.slice(3, 5), digits.slice(5)].filter(Boolean).join('-');
 }
+
+/** The same for a field that takes no more than a whole number. */
+export const formatBusinessNumber = (typed: string) => inputFormatCertificateNo(typed).slice(0, lengthWithDashes);
 
 /** Whether nothing is missing from what `formatBusinessNumber` gave. */
 export const isWholeBusinessNumber = (formatted: string): boolean => formatted.length === lengthWithDashes;

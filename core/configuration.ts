@@ -15,6 +15,8 @@ export const OWNER_IMAGE_URL = buildEntry('OWNER_IMAGE_URL');
 export const SALES_IMAGE_URL = buildEntry('SALES_IMAGE_URL');
 /** What the host of recordings and attachments asks of its clients. */
 export const SALES_CLIENT_KEY = buildEntry('SALES_CLIENT_KEY');
+/** Where the expense module's pictures lie: products, stamps and signatures. */
+export const EXPENSE_IMAGE_BASE_URL = buildEntry('EXPENSE_IMAGE_BASE_URL');
 
 /** The app's client credential, and the words put in front of a secret when a request is signed. */
 export const APP_KEY = buildEntry('APP_KEY');

@@ -1,0 +1,21 @@
+/** Korean telephone numbers, written with hyphens. */
+
+function areaCodeLength(digits: string): number {
+  if (digits.startsWith('02')) return 2;
+  // Nationwide service numbers, such as 1588-0000, have no area.
+  return digits.startsWith('1') ? 0 : 3;
+}
+
+/** Puts the hyphens into a number while it is typed. */
+export function makePhoneNumberFormat(typed?: string | null): string {
+  const digits = (typed ?? '').replace(/\D/g, '');
+  const area = digits.slice(0, areaCodeLength(digits));
+  const rest = digits.slice(area.length);
+  const cut = rest.length === 7 ? 3 : 4;
+  return [area, rest.slice(0, cut), rest.slice(cut)].filter(Boolean).join('-');
+}
+
+/** Writes a stored number of 11, 10 or 8 bare digits; anything else stays as it is. */
+export function phoneNumberFormat(stored?: string | null): string {
+  return (stored ?? '').replace(/^(\d{3})(\d{3,4})(\d{4})$/, '$1-$2-$3').replace(/^(\d{4})(\d{4})$/, '$1-$2');
+}

@@ -1,0 +1,69 @@
+import { StyleSheet } from 'react-native';
+import { nanumSquare, Palette } from '#/ui/theme';
+import { expenseColors } from '../../frame/expenseColors';
+
+const row = { marginHorizontal: 20, paddingHorizontal: 15, borderWidth: 1 };
+const oval = {
+  height: 27,
+  alignItems: 'center',
+  justifyContent: 'center',
+  paddingHorizontal: 12,
+  borderWidth: 1,
+  borderRadius: 14,
+} as const;
+const text = { fontFamily: nanumSquare.regular, fontSize: 16 };
+const flagWidth = 33.5;
+
+/** Shared by the document lists, their filters and their tabs. */
+export const documentListStyles = StyleSheet.create({
+  selectedItem: { ...row, borderColor: Palette.deepSkyBlue, backgroundColor: expenseColors.chosenGround },
+  notSelectedItem: { ...row, borderColor: expenseColors.grey, backgroundColor: Palette.white },
+  itemMiddleText: { ...text, color: Palette.black },
+  sectionTitle: {
+    marginTop: 30,
+    marginBottom: 11,
+    marginHorizontal: 21,
+    fontFamily: nanumSquare.bold,
+    fontSize: 14,
+    color: '#545459',
+  },
+  emptyDescription: { ...text, lineHeight: 24, textAlign: 'center', color: Palette.black },
+
+  docContainer: { marginTop: 13, marginRight: 10, paddingHorizontal: 8, paddingVertical: 4, borderRadius: 3 },
+  docText: { ...text, fontSize: 14 },
+
+  flag: { marginRight: 15 },
+  flagTop: { width: flagWidth, height: 31, justifyContent: 'center', backgroundColor: Palette.deepSkyBlue },
+  flagText: { ...text, fontSize: 12, lineHeight: 14, textAlign: 'center', color: Palette.white },
+  // The bottom border shows nothing, and so cuts the notch between the two others.
+  flagBottom: {
+    width: flagWidth,
+    borderLeftWidth: flagWidth / 2,
+    borderRightWidth: flagWidth / 2,
+    borderBottomWidth: 12,
+    borderColor: Palette.deepSkyBlue,
+    borderBottomColor: 'transparent',
+  },
+
+  ovalTabSelectContainer: { ...oval, borderColor: Palette.deepSkyBlue, backgroundColor: '#e6f2ff' },
+  ovalTabSelectText: { ...text, color: Palette.deepSkyBlue },
+  ovalTabContainer: { ...oval, borderColor: expenseColors.grey, backgroundColor: Palette.white },
+  ovalTabText: { ...text, color: '#9ca5bf' },
+
+  tabs: {
+    height: 54,
+    flexDirection: 'row',
+    borderBottomWidth: 1,
+    borderBottomColor: '#ccc',
+    backgroundColor: Palette.white,
+  },
+  tab: { flex: 1, flexDirection: 'row', alignItems: 'center' },
+  tabItemText: { ...text, flex: 1, fontSize: 17, textAlign: 'center' },
+
+  dateTouchBodyStyle: { height: 24 },
+  dateInputStyle: { height: 24, borderWidth: 0 },
+  dateIconStyle: { width: 24, height: 24 },
+  dateTextStyle: { ...text, color: '#2e3d4d' },
+  placeholderTextStyle: { ...text, color: '#d9dbdf' },
+  disabledStyle: { backgroundColor: 'transparent' },
+});

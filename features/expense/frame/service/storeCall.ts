@@ -1,0 +1,39 @@
+/** What the operations of the expense back end are written with. */
+import type { RequestMethod, ServerReply } from '#/api/reply';
+import { expenseAPI } from '#/api/request';
+import type { RequestParams } from '#/api/signing';
+import { AuthService } from '#/core/storage/AuthService';
+
+/** A reply with the code 200 resolves even when its `success` is false. */
+export type ExpenseReply<Payload = unknown> = ServerReply & { response: Payload };
+
+/** A page of a list that says itself whether more follow. */
+export interface Page<Row> {
+  last: boolean;
+  content: Row[];
+}
+
+/** Read at each call: the user may have gone to another workplace since the last one. */
+export const currentStoreId = () => AuthService.getInstance().getStoreId();
+
+export function expenseCall<Payload = unknown>(method: RequestMethod, path: string, params?: RequestParams) {
+  return expenseAPI<ExpenseReply<Payload>>(path, method, params);
+}
+
+export const storePath = async (path: string) => `/v1/expense/stores/${await currentStoreId()}${path}`;
+
+/** Calls a path below the current workplace. */
+export async function storeCall<Payload = unknown>(method: RequestMethod, path: string, params?: RequestParams) {
+  return expenseCall<Payload>(method, await storePath(path), params);
+}
+
+/** The same for the endpoints whose signature the server expects over a path without the slash in front. */
+export async function slashlessCall<Payload = unknown>(method: RequestMethod, path: string, params?: RequestParams) {
+  return expenseCall<Payload>(method, (await storePath(path)).slice(1), params);
+}
+
+/** What a reply brings. One without `success` ends the load or the sending that asked for it, without a word. */
+export function payloadOf<Payload>(reply: ExpenseReply<Payload>): Payload {
+  if (!reply.success) throw reply;
+  return reply.response;
+}
