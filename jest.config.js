@@ -9,5 +9,7 @@ module.exports = {
   // The first run has all code to translate, beside the type check and the linter.
   testTimeout: 60_000,
   // More packages that ship modern modules only.
-  transformIgnorePatterns: preset.transformIgnorePatterns.map((pattern) => pattern.replace('(.pnpm|', '(.pnpm|@noble|react-redux|d3-.*|internmap|')),
+  transformIgnorePatterns: preset.transformIgnorePatterns.map((pattern) =>
+    pattern.replace('(.pnpm|', '(.pnpm|@noble|react-redux|d3-.*|internmap|'),
+  ),
 };

@@ -113,7 +113,19 @@ function newest(entries) {
 }
 
 const sources = [
-  ...['app', 'features', 'domain', 'ui', 'state', 'api', 'core', 'platform', 'assets', 'public', 'standin/configuration.json'],
+  ...[
+    'app',
+    'features',
+    'domain',
+    'ui',
+    'state',
+    'api',
+    'core',
+    'platform',
+    'assets',
+    'public',
+    'standin/configuration.json',
+  ],
   ...['index.ts', 'index.web.ts', 'app.config.ts', 'babel.config.js', 'metro.config.js', 'package-lock.json', '.env'],
 ];
 
@@ -146,6 +158,15 @@ const commands = {
     const codes = await Promise.all([
       run('typescript', ['--noEmit']),
       run('eslint', ['.', '--max-warnings', '0', '--cache', '--cache-location', path.join(cache, 'eslint')]),
+      run('prettier', [
+        '--check',
+        '.',
+        '--log-level',
+        'warn',
+        '--cache',
+        '--cache-location',
+        path.join(cache, 'prettier'),
+      ]),
       jest('tests', process.argv.slice(3)),
     ]);
     return Math.max(...codes);

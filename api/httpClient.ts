@@ -3,6 +3,7 @@ import qs from 'qs';
 import { BASE_DOMAIN, BASE_DOMAIN_EXPENSE, BASE_DOMAIN_ZORVEL, BASE_DOMAIN_ZORVEL_BANK } from '#/core/configuration';
 import { AuthService } from '#/core/storage/AuthService';
 import { strings } from '#/core/texts/strings';
+import { readJson } from './readJson';
 import {
   generateCommonHeaderData,
   HEADERS_METHOD,
@@ -31,7 +32,7 @@ function addressOf(base: string, path: string, query: string): string {
 
 function readBody(text: string): unknown {
   try {
-    return JSON.parse(text);
+    return readJson(text);
   } catch {
     return text;
   }

@@ -2,6 +2,7 @@
 import { languageService } from '#/core/language';
 import { strings } from '#/core/texts/strings';
 import { appVersion, deviceId, deviceTimeZone } from '#/platform/device';
+import { readJson } from './readJson';
 
 export const HEADERS_METHOD = Object.freeze({
   get: 'get',
@@ -71,7 +72,7 @@ export class ErrorHandler {
   async validateResponse(response: Response | null | undefined): Promise<ServerReply | null> {
     if (response?.status === SUCCESSFUL_RESPONSE.AUTH_ERROR) throw new Error(strings.invalidToken);
     if (!response?.ok) throw new Error(strings.invalidAttempt);
-    return JSON.parse(await overNetwork(response.text())) as ServerReply | null;
+    return readJson(await overNetwork(response.text())) as ServerReply | null;
   }
 
   getErrorMsgForUser(message?: string | null): string {

@@ -64,10 +64,12 @@ const wanted = process.argv.slice(2);
 const isWanted = (file) => wanted.length === 0 || wanted.includes(basename(file, '.svg'));
 mkdirSync(join(folder, 'ko'), { recursive: true });
 for (const file of sources('vector').filter(isWanted)) drawPicture(join(folder, 'vector', file), folder);
-for (const file of sources('vector/ko').filter(isWanted)) drawPicture(join(folder, 'vector/ko', file), join(folder, 'ko'));
+for (const file of sources('vector/ko').filter(isWanted))
+  drawPicture(join(folder, 'vector/ko', file), join(folder, 'ko'));
 
 const isAnimated = (file) => readFileSync(join(folder, 'vector', file), 'utf8').includes(frameMark);
-const entry = (path, file, ending) => `  get ${basename(file, '.svg')}() {\n    return picture(require('${path}/${basename(file, '.svg')}.${ending}'));\n  },`;
+const entry = (path, file, ending) =>
+  `  get ${basename(file, '.svg')}() {\n    return picture(require('${path}/${basename(file, '.svg')}.${ending}'));\n  },`;
 const registry = sources('vector')
   .filter((file) => !languageSet.includes(basename(file, '.svg')))
   .map((file) => entry('#/assets', file, isAnimated(file) ? 'gif' : 'png'));

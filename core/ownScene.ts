@@ -6,6 +6,8 @@ import { refreshScene, type RefreshProperties } from './scenes';
 export interface OwnScene {
   /** Of two open scenes the one with the higher number lies on top. */
   readonly number: number;
+  /** Not closed yet, whether covered or not. */
+  isOpen(): boolean;
   isOnTop(): boolean;
   /** Gives this scene new properties, also when another one has come over it. */
   refresh(properties: RefreshProperties): void;
@@ -15,6 +17,7 @@ export interface OwnScene {
 
 export const sceneOnTop: OwnScene = {
   number: 0,
+  isOpen: () => true,
   isOnTop: () => true,
   refresh: refreshScene,
   listenToRefresh: () => () => {},

@@ -30,14 +30,32 @@ export interface BarProperties {
   navigationBarStyle?: StyleProp<ViewStyle>;
 }
 
-export type RefreshProperties = BarProperties & Record<string, unknown>;
+/**
+ * What a scene can be told while it is open. The scene that answers with something, or the one that listens for it, adds
+ * its members in the same way as its properties: `interface SceneRefresh { cityInfo: CityInfo }`.
+ */
+export interface SceneRefresh {
+  /** What the scene shows has changed on the server. */
+  needToUpdate: boolean;
+  /** The same for a staff member's terms. */
+  needToUpdateContract: boolean;
+}
+
+export type RefreshProperties = BarProperties & Partial<SceneRefresh>;
+
+/** The properties of any scene, as the router carries them. */
+export type AnyProperties = BarProperties & Record<string, unknown>;
+
+/** Properties can be left out only where the scene needs none of them. */
+type PropertiesArgument<Key extends SceneKey> =
+  Record<never, never> extends PropertiesOf<Key> ? [properties?: PropertiesOf<Key>] : [properties: PropertiesOf<Key>];
 
 export interface SceneRouter {
-  open(key: string, properties?: RefreshProperties): void;
+  open(key: string, properties?: AnyProperties): void;
   pop(): void;
   popTo(key: string): void;
   refresh(properties: RefreshProperties): void;
-  replace(key: string, properties?: RefreshProperties): void;
+  replace(key: string, properties?: AnyProperties): void;
   reset(key: string): void;
   current(): string;
 }
@@ -55,8 +73,8 @@ function activeRouter(): SceneRouter {
 }
 
 /** Pushes a new instance of the scene. Throws at once when there is no such scene. */
-export function openScene<Key extends SceneKey>(key: Key, properties?: PropertiesOf<Key>): void {
-  activeRouter().open(key, properties as RefreshProperties | undefined);
+export function openScene<Key extends SceneKey>(key: Key, ...[properties]: PropertiesArgument<Key>): void {
+  activeRouter().open(key, properties as AnyProperties | undefined);
 }
 
 /** Closes the top scene; the one below it then receives `refresh`. */
@@ -75,8 +93,8 @@ export function refreshScene(properties: RefreshProperties): void {
   activeRouter().refresh(properties);
 }
 
-export function replaceScene<Key extends SceneKey>(key: Key, properties?: PropertiesOf<Key>): void {
-  activeRouter().replace(key, properties as RefreshProperties | undefined);
+export function replaceScene<Key extends SceneKey>(key: Key, ...[properties]: PropertiesArgument<Key>): void {
+  activeRouter().replace(key, properties as AnyProperties | undefined);
 }
 
 export function resetToScene(key: SceneKey): void {
@@ -103,7 +121,7 @@ export function goStartScene(): void {
  * where there is one, all others the domestic scene.
  */
 export function navigateByAccount(sceneKey: SceneKey) {
-  return (properties?: RefreshProperties, domesticProperties?: RefreshProperties): void => {
+  return (properties?: AnyProperties, domesticProperties?: AnyProperties): void => {
     if (typeof sceneKey !== 'string') throw new TypeError('sceneKey is not a string');
     const openDomestic = () => activeRouter().open(sceneKey, domesticProperties ?? properties);
     if (!countryService.isGlobalAccount) return openDomestic();

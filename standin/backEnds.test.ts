@@ -20,7 +20,7 @@ import { request } from '#/api/request';
 import { ROLE_ID_TYPE } from '#/core/roles';
 import { AuthService } from '#/core/storage/AuthService';
 import { strings } from '#/core/texts/strings';
-import { isPermitted } from '#/ui/permission';
+import { isPermitted } from '#/domain/roles/permission';
 import { accounts } from './accounts';
 import { standin } from './server';
 

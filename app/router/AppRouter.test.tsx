@@ -10,9 +10,11 @@ import { sceneKeys } from '#/core/sceneKeys';
 import * as scenes from '#/core/scenes';
 import { AppRouter } from './AppRouter';
 import { cards } from './cards';
-import { openSceneKeys } from './openScenes';
+import { openSceneKeys, sceneRouter } from './openScenes';
 
-const { openScene, popScene, popToScene, popAndRefresh, refreshScene, replaceScene, resetToScene } = scenes;
+const { popScene, popToScene, popAndRefresh, refreshScene, resetToScene } = scenes;
+// The screens here are probes, which take any properties.
+const { open: openScene, replace: replaceScene } = sceneRouter;
 const pressBack = () => act(() => DeviceEventEmitter.emit('hardwareBackPress'));
 
 // The slides of a test would otherwise end as soon as they begin.

@@ -1,17 +1,17 @@
 import { useEffect, useState, type ComponentType } from 'react';
 import { ActivityIndicator, StyleSheet } from 'react-native';
 import { sceneTable } from '#/app/scenes/sceneTable';
-import type { RefreshProperties, SceneKey } from '#/core/scenes';
+import type { AnyProperties, SceneKey } from '#/core/scenes';
 import { Palette } from '#/ui/theme';
 import { SceneNotLoaded } from './SceneNotLoaded';
 import { SceneToCome } from './SceneToCome';
 
-type Screen = ComponentType<RefreshProperties>;
+type Screen = ComponentType<AnyProperties>;
 type LoadScreen = () => Promise<Screen>;
 
 interface SceneScreenProps {
   sceneKey: SceneKey;
-  properties: RefreshProperties;
+  properties: AnyProperties;
 }
 
 export function SceneScreen({ sceneKey, properties }: SceneScreenProps) {
@@ -23,7 +23,7 @@ export function SceneScreen({ sceneKey, properties }: SceneScreenProps) {
 /** Screens whose code is here already: they show without a wait. */
 const loadedScreens = new Map<LoadScreen, Screen>();
 
-function LoadedScreen({ load, properties }: { load: LoadScreen; properties: RefreshProperties }) {
+function LoadedScreen({ load, properties }: { load: LoadScreen; properties: AnyProperties }) {
   const [{ Screen, hasFailed }, setProgress] = useState<{ Screen?: Screen; hasFailed?: boolean }>(() => ({
     Screen: loadedScreens.get(load),
   }));

@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { Pressable, StyleSheet, Text, View } from 'react-native';
 import { sceneTable, tabsOf } from '#/app/scenes/sceneTable';
-import type { RefreshProperties, SceneKey } from '#/core/scenes';
+import type { AnyProperties, SceneKey } from '#/core/scenes';
 import { Palette, Typography } from '#/ui/theme';
 import { SceneScreen } from './SceneScreen';
 
@@ -9,7 +9,7 @@ interface SceneTabsProps {
   container: SceneKey;
   chosen: SceneKey;
   onChoose: (tab: SceneKey) => void;
-  properties: RefreshProperties;
+  properties: AnyProperties;
 }
 
 /** The tabs of a container. A tab's screen is made when it is first shown, and stays as long as the container. */

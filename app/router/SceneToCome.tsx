@@ -1,10 +1,10 @@
 import { StyleSheet, Text, View } from 'react-native';
-import type { RefreshProperties, SceneKey } from '#/core/scenes';
+import type { AnyProperties, SceneKey } from '#/core/scenes';
 import { Palette, Typography } from '#/ui/theme';
 
 interface SceneToComeProps {
   sceneKey: SceneKey;
-  properties: RefreshProperties;
+  properties: AnyProperties;
 }
 
 /** Stands in for a screen that is not built yet. It names the properties it was given and keeps their values to itself. */

@@ -8,13 +8,13 @@ import { sceneTable, tabsOf } from '#/app/scenes/sceneTable';
 import { EventTracker } from '#/core/analytics';
 import type { OwnScene } from '#/core/ownScene';
 import { sceneKeys } from '#/core/sceneKeys';
-import type { RefreshProperties, SceneKey, SceneRouter } from '#/core/scenes';
+import type { AnyProperties, RefreshProperties, SceneKey, SceneRouter } from '#/core/scenes';
 import { WheelPicker } from '#/ui/wheelPicker/WheelPicker';
 import { observable, type Observable } from './observable';
 import { trackScene } from './tracking';
 
 export interface SceneContent {
-  properties: RefreshProperties;
+  properties: AnyProperties;
   /** The chosen tab of a container. */
   tab?: SceneKey;
   /** Grows with each refresh: the bar's title is then made anew. */
@@ -34,7 +34,7 @@ let scenesMade = 0;
 /** Lowest first; never empty. */
 export const openScenes = observable<readonly OpenScene[]>([createScene(firstScene)]);
 
-function createScene(wanted: string, properties: RefreshProperties = {}): OpenScene {
+function createScene(wanted: string, properties: AnyProperties = {}): OpenScene {
   const wantedKey = sceneKeys.find((key) => key === wanted);
   if (!wantedKey) throw new Error(`There is no scene "${wanted}"`);
   // The key of a tab stands for its container with that tab chosen.
@@ -47,6 +47,7 @@ function createScene(wanted: string, properties: RefreshProperties = {}): OpenSc
     key,
     content,
     number: ++scenesMade,
+    isOpen: () => openScenes.get().includes(scene),
     isOnTop: () => topScene() === scene,
     refresh(changes) {
       const before = content.get();

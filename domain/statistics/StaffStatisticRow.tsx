@@ -3,7 +3,7 @@ import { Pressable, StyleSheet, Text, View } from 'react-native';
 import { getPayTypeText } from '#/domain/staff/positionName';
 import { DEVICE_WINDOW } from '#/ui/deviceSize';
 import { Portrait } from '#/ui/profileImage/Portrait';
-import { redirectToStaffInfo } from '#/ui/redirectToStaffInfo';
+import { redirectToStaffInfo } from '#/domain/staff/redirectToStaffInfo';
 import { Palette, Typography } from '#/ui/theme';
 import type { BarValues } from './barSegments';
 import { StatisticProgressBar } from './StatisticProgressBar';

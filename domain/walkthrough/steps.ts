@@ -2,6 +2,14 @@
 import type { Id } from '#/api/clients/endpoint';
 import { openScene, popToScene, refreshScene } from '#/core/scenes';
 
+declare module '#/core/scenes' {
+  interface SceneRefresh {
+    walkThrough: boolean;
+    walkThroughComplete: boolean;
+    update: boolean;
+  }
+}
+
 /** What the steps read of the record that the workplace home hands them. */
 export type WalkThroughWorkplace = {
   storeId?: Id;

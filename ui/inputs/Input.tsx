@@ -26,11 +26,7 @@ interface InputProps extends Omit<TextInputProps, 'style'> {
 /** A bare one-line field, to stand in one of the section boxes. */
 export function Input({ ref, customStyle, propStyle, placeholder = '', ...others }: InputProps) {
   const field = useRef<PlatformTextInput>(null);
-  useImperativeHandle(ref, () => ({
-    get textInput() {
-      return field.current;
-    },
-  }));
+  useImperativeHandle(ref, () => ({ textInput: field.current }));
   return (
     <View style={[styles.row, customStyle]}>
       <TextInput

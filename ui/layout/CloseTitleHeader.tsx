@@ -31,7 +31,7 @@ export function CloseTitleHeader({
   titleStyle,
   backAction = () => popScene(),
   backButtonImage = ImageAssets.btn_navi_closed,
-  rightItem = <View style={styles.side} />,
+  rightItem,
 }: CloseTitleHeaderProps) {
   const isBack = backButtonImage === ImageAssets.btn_navi_back;
   return (
@@ -47,7 +47,7 @@ export function CloseTitleHeader({
       <Text accessibilityRole="header" numberOfLines={1} style={[styles.title, titleStyle]}>
         {title}
       </Text>
-      {rightItem}
+      {rightItem ?? <View style={styles.side} />}
     </View>
   );
 }

@@ -1,5 +1,6 @@
 import { act, renderHook } from '@testing-library/react-native';
-import { usePagedList, type Page } from './usePagedList';
+import { useChosenRow } from './useChosenRow';
+import { searchDelay, usePagedList, type Page } from './usePagedList';
 
 interface Asked {
   query: string;
@@ -52,4 +53,41 @@ it('drops pages of what is no longer asked for, and goes on with the search of t
   await answer(4, ['lee 2']);
   expect(list.current.rows).toEqual(['lee 1', 'lee 2']);
   expect(questions()).toEqual(['/first', '/2', 'kim/first', 'lee/first', 'lee/2']);
+});
+
+it('does not go on with the old rows after a new search has failed', async () => {
+  const { list, answer, fail, questions } = openList();
+  await answer(0, ['a'], 2);
+  act(() => void list.current.reload('b'));
+  await fail(1);
+  act(() => void list.current.loadMore());
+  expect(questions()).toEqual(['/first', 'b/first']);
+  expect(list.current).toMatchObject({ hasFailed: true, isLoaded: false });
+});
+
+it('searches when the typing pauses, unless the list is pulled first', () => {
+  jest.useFakeTimers();
+  const { list, questions } = openList();
+  const type = (text: string, pause: number) => {
+    list.current.search(text);
+    act(() => jest.advanceTimersByTime(pause));
+  };
+  type('k', searchDelay - 1);
+  type('ki', searchDelay);
+  type('kim', 100);
+  act(() => list.current.refresh(''));
+  act(() => jest.advanceTimersByTime(searchDelay));
+  expect(questions()).toEqual(['/first', 'ki/first', '/first']);
+  jest.useRealTimers();
+});
+
+it('keeps a choice by its id, and has none while that row is not shown', () => {
+  const { result, rerender } = renderHook((rows: string[]) => useChosenRow(rows, (row) => row), {
+    initialProps: ['kim', 'lee'],
+  });
+  act(() => result.current.choose('lee'));
+  rerender(['park', 'choi']);
+  expect(result.current.chosen).toBeUndefined();
+  rerender(['lee', 'lim']);
+  expect(result.current.chosen).toBe('lee');
 });

@@ -1,4 +1,5 @@
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
+import { ignoreFailure } from '#/core/failures';
 
 export interface Page<Row, Cursor> {
   rows: Row[];
@@ -13,22 +14,36 @@ interface Shown<Row, Cursor, Query> extends Page<Row, Cursor> {
 
 export interface PagedList<Row, Query> {
   rows: Row[];
+  /** What the rows were asked for with. */
   query: Query;
   /** The first page is under way. */
   isLoading: boolean;
+  /** The same, because the user has pulled the list down. */
+  isRefreshing: boolean;
   isLoadingMore: boolean;
   /** The newest first page has come. */
   isLoaded: boolean;
   hasFailed: boolean;
   /** There is nothing after these rows. */
   isComplete: boolean;
-  /** Starts again from the first page, with the query given or the one in force. */
+  /** Starts again from the first page, with the query given or the one asked for last. */
   reload(query?: Query): Promise<void>;
-  /** For the end of the list: asks for the next page, once. A page that failed is asked for again by the next call. */
+  /** The same for a pull. */
+  refresh(query?: Query): void;
+  /** For each key typed into a search field: reloads once the typing pauses. A reload meanwhile takes its place. */
+  search(query: Query): void;
+  /**
+   * For the end of the list: asks for the next page, once. A page that failed is asked for again by the next call; while
+   * the first page has not come, nothing is.
+   */
   loadMore(): Promise<void>;
   /** For rows that the user has changed or removed. */
-  setRows(rows: Row[]): void;
+  setRows(change: Row[] | ((rows: Row[]) => Row[])): void;
 }
+
+export const searchDelay = 500;
+
+type Status = 'loading' | 'refreshing' | 'loadingMore' | 'loaded' | 'failed';
 
 /**
  * A list that comes in pages. Each page is asked for once; it continues the search that the rows on screen came from,
@@ -40,10 +55,11 @@ export function usePagedList<Row, Cursor, Query = string>(
 ): PagedList<Row, Query> {
   const list = useRef<Shown<Row, Cursor, Query>>({ rows: [], query: firstQuery });
   const [shown, setShown] = useState<Shown<Row, Cursor, Query>>({ rows: [], query: firstQuery });
-  const [status, setStatus] = useState<'loading' | 'loadingMore' | 'loaded' | 'failed'>('loading');
+  const [status, setStatus] = useState<Status>('loading');
   const [isLoaded, setIsLoaded] = useState(false);
   const wanted = useRef(firstQuery);
   const running = useRef<object>(undefined);
+  const searchTimer = useRef<ReturnType<typeof setTimeout>>(undefined);
 
   function show(next: Shown<Row, Cursor, Query>) {
     // The list is read by the next call, which may come before the screen is drawn again.
@@ -66,11 +82,16 @@ export function usePagedList<Row, Cursor, Query = string>(
           take(page);
           setStatus('loaded');
         }),
-      () => end(() => setStatus('failed')),
+      (reason: unknown) => {
+        ignoreFailure(reason);
+        end(() => setStatus('failed'));
+      },
     );
   }
 
   function loadFirstPage(query: Query): Promise<void> {
+    // The rows on screen stay until others come, but they are no longer the list to go on with.
+    list.current = { ...list.current, next: undefined };
     return ask(query, undefined, (page) => {
       show({ ...page, query });
       setIsLoaded(true);
@@ -78,13 +99,23 @@ export function usePagedList<Row, Cursor, Query = string>(
   }
 
   const loadOnOpening = useEffectEvent(() => void loadFirstPage(firstQuery));
-  useEffect(() => loadOnOpening(), []);
+  useEffect(() => {
+    loadOnOpening();
+    return () => clearTimeout(searchTimer.current);
+  }, []);
 
-  function reload(query = wanted.current): Promise<void> {
-    wanted.current = query;
-    setStatus('loading');
+  function startAgain(how: Status, query: Query | undefined): Promise<void> {
+    clearTimeout(searchTimer.current);
+    if (query !== undefined) wanted.current = query;
+    setStatus(how);
     setIsLoaded(false);
-    return loadFirstPage(query);
+    return loadFirstPage(wanted.current);
+  }
+
+  function search(query: Query): void {
+    wanted.current = query;
+    clearTimeout(searchTimer.current);
+    searchTimer.current = setTimeout(() => void startAgain('loading', query), searchDelay);
   }
 
   async function loadMore(): Promise<void> {
@@ -97,13 +128,16 @@ export function usePagedList<Row, Cursor, Query = string>(
   return {
     rows: shown.rows,
     query: shown.query,
-    isLoading: status === 'loading',
+    isLoading: status === 'loading' || status === 'refreshing',
+    isRefreshing: status === 'refreshing',
     isLoadingMore: status === 'loadingMore',
     isLoaded,
     hasFailed: status === 'failed',
     isComplete: isLoaded && shown.next === undefined,
-    reload,
+    reload: (query) => startAgain('loading', query),
+    refresh: (query) => void startAgain('refreshing', query),
+    search,
     loadMore,
-    setRows: (rows) => show({ ...list.current, rows }),
+    setRows: (change) => show({ ...list.current, rows: Array.isArray(change) ? change : change(list.current.rows) }),
   };
 }

@@ -1,8 +1,11 @@
 import { act, render, renderHook, screen } from '@testing-library/react-native';
 import { strings } from '#/core/texts/strings';
+import { reportFault } from '#/platform/faults';
 import { AppLayers } from '#/ui/layers/AppLayers';
 import { LoadingOverlay } from './LoadingOverlay';
 import { useLoad } from './useLoad';
+
+jest.mock('#/platform/faults');
 
 it('shows one veil until the last that asked for it is done', () => {
   const app = (first: boolean, second: boolean) => (
@@ -25,13 +28,13 @@ function createServer() {
   const waiting: { resolve(value: string): void; reject(reason: unknown): void }[] = [];
   const request = () => new Promise<string>((resolve, reject) => waiting.push({ resolve, reject }));
   const answer = (index: number, value: string) => act(async () => waiting[index]!.resolve(value));
-  const fail = (index: number) => act(async () => waiting[index]!.reject('refused'));
-  return { request, answer, fail };
+  const fail = (index: number, reason: unknown = 'refused') => act(async () => waiting[index]!.reject(reason));
+  return { request, answer, fail, asked: () => waiting.length };
 }
 
 it('counts only the newest reply and remembers a failed load', async () => {
   const server = createServer();
-  const { result, rerender } = renderHook(({ month }: { month: number }) => useLoad(server.request, month), {
+  const { result, rerender } = renderHook(({ month }: { month: number }) => useLoad(server.request, [month]), {
     initialProps: { month: 5 },
   });
   rerender({ month: 6 });
@@ -40,9 +43,9 @@ it('counts only the newest reply and remembers a failed load', async () => {
   expect(result.current).toMatchObject({ value: 'June', isLoaded: true });
 
   rerender({ month: 7 });
-  expect(result.current).toMatchObject({ value: 'June', isLoaded: false, isLoading: true });
+  expect(result.current).toMatchObject({ value: undefined, isLoaded: false, isLoading: true });
   await server.fail(2);
-  expect(result.current).toMatchObject({ value: 'June', isLoaded: false, hasFailed: true });
+  expect(result.current).toMatchObject({ value: undefined, isLoaded: false, hasFailed: true, reason: 'refused' });
 
   let again: Promise<string | undefined> | undefined;
   act(() => {
@@ -51,4 +54,31 @@ it('counts only the newest reply and remembers a failed load', async () => {
   await server.answer(3, 'July');
   expect(await again).toBe('July');
   expect(result.current).toMatchObject({ value: 'July', isLoaded: true, hasFailed: false });
+});
+
+it('keeps what the user has changed over a reply that was asked for before', async () => {
+  const server = createServer();
+  const { result } = renderHook(() => useLoad(server.request));
+  await server.answer(0, 'stored');
+  act(() => result.current.refresh());
+  act(() => result.current.setValue((value) => `${value} and changed`));
+  await server.answer(1, 'stored');
+  expect(result.current).toMatchObject({ value: 'stored and changed', isLoaded: true, isRefreshing: false });
+});
+
+it('acts only on a loaded value, loads again in place of acting, and reports a programming error', async () => {
+  const server = createServer();
+  const { result } = renderHook(() => useLoad(server.request));
+  const pay = jest.fn();
+  const press = () => act(() => void result.current.whenLoaded(pay));
+  press();
+  const fault = new TypeError('sum of undefined');
+  await server.fail(0, fault);
+  expect(jest.mocked(reportFault).mock.calls).toEqual([[fault]]);
+  press();
+  press();
+  await server.answer(1, 'wages');
+  expect([server.asked(), pay.mock.calls]).toEqual([2, []]);
+  press();
+  expect(pay.mock.calls).toEqual([['wages']]);
 });

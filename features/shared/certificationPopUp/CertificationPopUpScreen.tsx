@@ -11,6 +11,9 @@ import { fontFamily, Palette } from '#/ui/theme';
 import { codeLength, useVerification } from './useVerification';
 
 declare module '#/core/scenes' {
+  interface SceneRefresh {
+    verificatiedType: number;
+  }
   interface SceneProps {
     /** After success the scene below is refreshed with `verificatiedType`, the `sendType`. */
     certificationPopUp: {

@@ -17,6 +17,9 @@ import { useCitySearch } from './useCitySearch';
 export type CityInfo = City | { region_name: string; coords: Coordinates };
 
 declare module '#/core/scenes' {
+  interface SceneRefresh {
+    cityInfo: CityInfo;
+  }
   interface SceneProps {
     selectCity: {
       /** Offers the device's position too. */

@@ -1,6 +1,7 @@
 /** The message with which an owner asks people to join the workplace. */
 import type { StoreProfileDetail } from '#/api/clients/profile';
 import { INVITATION_URL } from '#/core/configuration';
+import { required, textOf } from '#/core/serverValues';
 
 export interface JoinLinkInvitation {
   title: string;
@@ -9,9 +10,12 @@ export interface JoinLinkInvitation {
 
 type Workplace = Pick<StoreProfileDetail, 'storeName' | 'storeProfileId' | 'nickId' | 'ownerName'>;
 
-/** Workplaces without a profile are found by their nickname. */
-export function joinLinkInvitation({ storeName, storeProfileId, nickId, ownerName }: Workplace): JoinLinkInvitation {
-  const joinId = storeProfileId || nickId;
+/** Workplaces without a profile are found by their nickname; with neither, nobody could follow the invitation. */
+export function joinLinkInvitation(workplace: Workplace): JoinLinkInvitation {
+  const { storeProfileId, nickId } = workplace;
+  const joinId = required(storeProfileId || nickId || undefined);
+  const storeName = textOf(workplace.storeName);
+  const ownerName = textOf(workplace.ownerName);
   const address = `${INVITATION_URL.replace(/\/+$/, '')}/${joinId}`;
   const lines = [
     ` ${address}`,

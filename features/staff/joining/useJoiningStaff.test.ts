@@ -1,12 +1,11 @@
-import { act, renderHook, waitFor } from '@testing-library/react-native';
+import { act, waitFor } from '@testing-library/react-native';
 import { getZorvelUserId } from '#/api/clients/payrollTransfer';
 import * as staffClient from '#/api/clients/staff';
 import { getRoleId } from '#/api/clients/user';
 import { strings } from '#/core/texts/strings';
-import { showAlert, type AlertButton } from '#/platform/alert';
+import { alerts, renderSceneHook } from '#/testing/scene';
 import { useJoiningStaff } from './useJoiningStaff';
 
-jest.mock('#/platform/alert', () => ({ showAlert: jest.fn() }));
 jest.mock('#/api/clients/user', () => ({ getRoleId: jest.fn() }));
 jest.mock('#/api/clients/payrollTransfer', () => ({ getZorvelUserId: jest.fn() }));
 jest.mock('#/api/clients/staff', () => ({
@@ -21,14 +20,9 @@ const { getStaffList, getApplicants, joinRequestApproval, deleteApplicants } = j
 const applicant = { user_id: 7, user_name: '이서연', status: 1 } as staffClient.StaffListItem;
 const webApplicant = { storeApplicantsId: 3, applicantName: '박지호' } as staffClient.WebApplicantRecord;
 
-const press = (button: string) => {
-  const buttons = jest.mocked(showAlert).mock.calls.at(-1)![2] as AlertButton[];
-  return act(async () => buttons.find(({ text }) => text === button)!.onPress!());
-};
-
 async function showJoiningStaff(roleId = 4) {
   jest.mocked(getRoleId).mockResolvedValue({ data: roleId });
-  const { result } = renderHook(() => useJoiningStaff());
+  const result = await renderSceneHook(useJoiningStaff);
   await waitFor(() => expect(result.current.isBusy).toBe(false));
   return result;
 }
@@ -52,7 +46,7 @@ test('two quick presses approve once; the list is loaded again after the message
   expect(joining.current.isBusy).toBe(true);
 
   getStaffList.mockResolvedValue({ staffList: [], service_type: 0 });
-  await press(strings.confirm);
+  await alerts.answer(strings.confirm);
   await waitFor(() => expect(joining.current.isBusy).toBe(false));
   expect(joining.current.sections[0]!.data).toEqual([]);
 });
@@ -60,17 +54,17 @@ test('two quick presses approve once; the list is loaded again after the message
 test('a refusal is sent once it is confirmed, and a failed one leaves the list usable', async () => {
   const joining = await showJoiningStaff();
   await act(async () => void joining.current.reject(applicant));
-  await press(strings.cancel);
+  await alerts.answer(strings.cancel);
   expect(joinRequestApproval).not.toHaveBeenCalled();
 
   deleteApplicants.mockRejectedValue('refused');
   await act(async () => void joining.current.remove(webApplicant));
-  await press(strings.confirm);
+  await alerts.answer(strings.confirm);
   await waitFor(() => expect(joining.current.isBusy).toBe(false));
   expect(getStaffList).toHaveBeenCalledTimes(2);
 
   await act(async () => void joining.current.reject(applicant));
-  await press(strings.confirm);
+  await alerts.answer(strings.confirm);
   expect(joinRequestApproval).toHaveBeenCalledWith({ action: 2, store_id: '', user_id: 7 });
 });
 
@@ -82,7 +76,8 @@ test('somebody who may only look decides nothing', async () => {
     () => joining.current.remove(webApplicant),
   ]) {
     await act(decide);
-    expect(jest.mocked(showAlert).mock.calls.at(-1)![1]).toBe(strings.noPermission);
+    expect(alerts.open()?.message).toBe(strings.noPermission);
+    await alerts.answer();
   }
   expect(joinRequestApproval).not.toHaveBeenCalled();
   expect(deleteApplicants).not.toHaveBeenCalled();

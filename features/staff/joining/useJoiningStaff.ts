@@ -1,4 +1,3 @@
-import { useRef, useState } from 'react';
 import { getZorvelUserId, type StaffLink } from '#/api/clients/payrollTransfer';
 import {
   deleteApplicants,
@@ -18,7 +17,8 @@ import { withPayrollLink } from '#/features/staff/lists/payrollLinks';
 import { nameOf } from '#/features/staff/lists/peopleInOrder';
 import { useStaffLoad } from '#/features/staff/lists/useStaffLoad';
 import { ask, tell } from '#/ui/alerts';
-import { alertNoPermission } from '#/ui/permission';
+import { alertNoPermission } from '#/domain/roles/permission';
+import { useSending } from '#/ui/loading/useSending';
 import { joiningSections, type JoiningSection } from './joiningSections';
 
 interface JoiningStaff {
@@ -44,53 +44,38 @@ const deciders = [ROLE_ID_TYPE.FULL, ROLE_ID_TYPE.MID];
 const confirmRefusal = (name: string) =>
   ask(strings.formatString(strings.confirmJoinRequest, name), strings.requestDecline);
 
-const hasWorked = (call: Promise<unknown>) =>
-  call.then(
-    () => true,
-    () => false,
-  );
-
 /** People on the way into the workplace, and what the owner decides about them. */
 export function useJoiningStaff() {
   const { people: joining, isLoading, reload, ...load } = useStaffLoad(loadJoiningStaff);
-  const [isSending, setIsSending] = useState(false);
-  // A second press can come before the spinner of the first one is drawn.
-  const isDeciding = useRef(false);
+  const { isSending, send } = useSending();
 
-  /** Lets an allowed user decide, one decision at a time. */
-  const decide = async (carryOut: (storeId: string) => Promise<void>) => {
-    if (!joining || isLoading || isDeciding.current) return;
+  /** Lets an allowed user decide, one decision at a time. The list is loaded anew also after a failure: it shows how things stand. */
+  const decide = async (carryOut: (storeId: string) => Promise<unknown>, confirm?: () => Promise<boolean>) => {
+    if (!joining || isLoading) return;
     if (!hasPermissions(deciders, joining.roleId)) return alertNoPermission();
-    isDeciding.current = true;
-    await carryOut(joining.storeId);
-    isDeciding.current = false;
-  };
-
-  /** The list is loaded anew whether the decision was taken or not: it shows how things stand. */
-  const send = async (call: Promise<unknown>, onSuccess?: () => Promise<void>) => {
-    setIsSending(true);
-    if (await hasWorked(call)) await onSuccess?.();
-    reload();
-    setIsSending(false);
+    await send(async ({ waitFor }) => {
+      if (confirm && !(await waitFor(confirm()))) return;
+      await carryOut(joining.storeId).finally(reload);
+    });
   };
 
   const approve = (person: StaffListItem) =>
-    decide((storeId) =>
-      send(joinRequestApproval({ action: 1, store_id: storeId, user_id: person.user_id }), () =>
-        tell(strings.formatString(strings.joinRequestApproved, nameOf(person)), strings.approvalComplete),
-      ),
-    );
+    decide(async (storeId) => {
+      await joinRequestApproval({ action: 1, store_id: storeId, user_id: person.user_id });
+      await tell(strings.formatString(strings.joinRequestApproved, nameOf(person)), strings.approvalComplete);
+    });
 
   const reject = (person: StaffListItem) =>
-    decide(async (storeId) => {
-      if (!(await confirmRefusal(nameOf(person)))) return;
-      await send(joinRequestApproval({ action: 2, store_id: storeId, user_id: person.user_id }));
-    });
+    decide(
+      (storeId) => joinRequestApproval({ action: 2, store_id: storeId, user_id: person.user_id }),
+      () => confirmRefusal(nameOf(person)),
+    );
 
   const remove = ({ applicantName, storeApplicantsId }: WebApplicantRecord) =>
-    decide(async (storeId) => {
-      if (await confirmRefusal(textOf(applicantName))) await send(deleteApplicants(storeId, storeApplicantsId));
-    });
+    decide(
+      (storeId) => deleteApplicants(storeId, storeApplicantsId),
+      () => confirmRefusal(textOf(applicantName)),
+    );
 
   /** Opens for every manager. The terms editor learns the role, because saving there approves the hire. */
   const setTerms = (person: StaffListItem) => {

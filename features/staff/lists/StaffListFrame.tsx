@@ -1,10 +1,10 @@
 import type { ReactNode } from 'react';
-import { StyleSheet, Text, TouchableOpacity, View } from 'react-native';
-import { strings } from '#/core/texts/strings';
+import { StyleSheet, View } from 'react-native';
 import { StaffFluctuationCard } from '#/features/staff/fluctuation/StaffFluctuationCard';
-import { LoadingOverlay } from '#/ui/loading/LoadingOverlay';
-import { BottomTabBar } from '#/ui/navigation/BottomTabBar';
-import { Palette, Typography } from '#/ui/theme';
+import { LoadFailed } from '#/ui/layout/LoadFailed';
+import { Screen } from '#/ui/layout/Screen';
+import { BottomTabBar } from '#/domain/tabBar/BottomTabBar';
+import { Palette } from '#/ui/theme';
 import { StaffStatusTabBar } from './StaffStatusTabBar';
 import type { Fluctuation } from './useStaffLoad';
 
@@ -17,11 +17,9 @@ interface StaffListFrameProps {
 /** What stands around each of the three staff lists. */
 export function StaffListFrame({ isLoading, children }: StaffListFrameProps) {
   return (
-    <View style={styles.page}>
+    <Screen tabBar={<BottomTabBar selectIndex={3} />} isBusy={isLoading}>
       <View style={styles.list}>{children}</View>
-      <BottomTabBar selectIndex={3} />
-      <LoadingOverlay visible={isLoading} />
-    </View>
+    </Screen>
   );
 }
 
@@ -43,23 +41,12 @@ export function StaffListHeader({ fluctuation, tab, hasFailed, onRetry, children
       </View>
       <StaffStatusTabBar selectIndex={tab} />
       {children}
-      {hasFailed && (
-        <View style={styles.failure}>
-          <Text style={styles.reason}>{strings.invalidAttempt}</Text>
-          <TouchableOpacity accessibilityRole="button" onPress={onRetry}>
-            <Text style={styles.retry}>{strings.checkAgain}</Text>
-          </TouchableOpacity>
-        </View>
-      )}
+      {hasFailed && <LoadFailed onRetry={onRetry} />}
     </View>
   );
 }
 
 const styles = StyleSheet.create({
-  page: { flex: 1, backgroundColor: Palette.white },
   list: { flex: 1, borderTopWidth: 1, borderColor: Palette.veryLightPink },
   card: { padding: 16 },
-  failure: { alignItems: 'center', gap: 4, padding: 24 },
-  reason: { ...Typography.body1, textAlign: 'center', color: Palette.metallicBlue },
-  retry: { ...Typography.subtitle2, padding: 12, color: Palette.deepSkyBlue },
 });

@@ -1,9 +1,10 @@
 import { Image, StyleSheet, Text, TouchableOpacity, View } from 'react-native';
 import { ImageAssets } from '#/ui/images';
 import { TextInput } from '#/ui/inputs/TextInput';
-import { LoadingOverlay } from '#/ui/loading/LoadingOverlay';
+import { BottomButton } from '#/ui/buttons/BottomButton';
+import { CloseTitleHeader } from '#/ui/layout/CloseTitleHeader';
+import { FormScreen } from '#/ui/layout/FormScreen';
 import { nanumSquare, Palette } from '#/ui/theme';
-import { FormScreen } from '../FormScreen';
 import { KindCard } from './KindCard';
 import { useNewWorkplace, type Kind } from './useNewWorkplace';
 
@@ -22,7 +23,11 @@ export function AddMainStoreScreen() {
     />
   );
   return (
-    <FormScreen title="신규 사업장 추가" buttonText="생성하기" onPressButton={form.create}>
+    <FormScreen
+      header={<CloseTitleHeader title="신규 사업장 추가" />}
+      footer={<BottomButton text="생성하기" onPress={form.create} />}
+      isBusy={form.isBusy}
+    >
       <Text style={styles.question}>1. 사업자등록번호를 선택/입력 해주세요(필수)</Text>
       <TouchableOpacity accessibilityRole="button" activeOpacity={0.7} onPress={form.openPicker} style={styles.choice}>
         <Text numberOfLines={1} style={styles.choiceText}>
@@ -62,7 +67,6 @@ export function AddMainStoreScreen() {
         selectTextOnFocus={false}
         style={styles.field}
       />
-      <LoadingOverlay visible={form.isBusy} />
     </FormScreen>
   );
 }

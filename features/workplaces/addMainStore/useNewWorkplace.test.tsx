@@ -1,40 +1,27 @@
-import { act, renderHook } from '@testing-library/react-native';
-import type { ReactNode } from 'react';
-import { Provider } from 'react-redux';
-import { legacy_createStore as createStore } from 'redux';
+import { act } from '@testing-library/react-native';
 import { makeCompany } from '#/api/clients/payrollTransfer';
 import { newStoreList } from '#/api/clients/store';
 import { getStoreGroup, makeStore } from '#/api/clients/workplaceCreation';
-import { connectRouter, type SceneRouter } from '#/core/scenes';
-import { showAlert } from '#/platform/alert';
 import { getStoreList } from '#/state/actions';
-import { rootReducer } from '#/state/rootState';
+import { alerts, createTestStore, renderSceneHook, router } from '#/testing/scene';
 import { WheelPicker, type WheelPickerOptions } from '#/ui/wheelPicker/WheelPicker';
 import { useNewWorkplace } from './useNewWorkplace';
 
 jest.mock('#/api/clients/payrollTransfer');
 jest.mock('#/api/clients/store');
 jest.mock('#/api/clients/workplaceCreation');
-jest.mock('#/platform/alert');
 jest.mock('#/platform/haptics');
 
-const pop = jest.fn();
+const { pop } = router;
 const company = (storeGroupId: number, storeRegNum: string) => ({ storeGroupId, storeName: '한빛', storeRegNum });
 const serverHas = (...list: ReturnType<typeof company>[]) =>
   jest.mocked(getStoreGroup).mockResolvedValue({ data: { list } });
-const settle = () => act(async () => {});
 
 async function openForm() {
-  const store = createStore(rootReducer);
+  const store = createTestStore();
   const dispatch = jest.spyOn(store, 'dispatch');
-  const wrapper = ({ children }: { children: ReactNode }) => <Provider store={store}>{children}</Provider>;
-  const { result } = renderHook(useNewWorkplace, { wrapper });
-  await settle();
-  const create = async () => {
-    act(() => result.current.create());
-    act(() => result.current.create());
-    await settle();
-  };
+  const result = await renderSceneHook(useNewWorkplace, { store });
+  const create = () => act(() => Promise.all([result.current.create(), result.current.create()]));
   const reloads = () =>
     dispatch.mock.calls.filter(([{ type }]) => type === getStoreList.REQUEST({ refreshing: false }).type);
   return { form: () => result.current, create, reloads };
@@ -42,7 +29,6 @@ async function openForm() {
 
 beforeEach(() => {
   jest.resetAllMocks();
-  connectRouter({ pop } as unknown as SceneRouter);
   jest.mocked(newStoreList).mockResolvedValue({ store_module_list: [] });
 });
 
@@ -74,7 +60,7 @@ test('a company whose answer got lost is not registered again', async () => {
   act(() => form().typeStoreName('새봄'));
   jest.mocked(makeCompany).mockRejectedValueOnce('connection lost');
   await create();
-  expect(showAlert).toHaveBeenCalledWith('', 'connection lost', expect.anything());
+  expect(alerts.told()).toEqual(['connection lost']);
   expect(pop).not.toHaveBeenCalled();
   serverHas(company(7, '123-45-67890'), company(8, '5551234567'));
   await create();

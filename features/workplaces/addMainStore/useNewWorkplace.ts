@@ -1,4 +1,4 @@
-import { useRef, useState } from 'react';
+import { useState } from 'react';
 import { getStoreGroup, type StoreGroup } from '#/api/clients/workplaceCreation';
 import { formatBusinessNumber, isWholeBusinessNumber } from '#/core/businessNumber';
 import { popScene } from '#/core/scenes';
@@ -7,7 +7,7 @@ import { getStoreList } from '#/state/actions';
 import { useAppDispatch, useAppState } from '#/state/rootState';
 import { tell } from '#/ui/alerts';
 import { useLoad } from '#/ui/loading/useLoad';
-import { useSending } from '#/ui/loading/useSending';
+import { useSending, type Sending } from '#/ui/loading/useSending';
 import { WheelPicker } from '#/ui/wheelPicker/WheelPicker';
 import { moduleCreator, type NewModule } from '../moduleCreator';
 import { companyCreator } from './companyCreator';
@@ -28,7 +28,8 @@ export function useNewWorkplace() {
   const [storeName, setStoreName] = useState('');
   const [kinds, setKinds] = useState(allKinds);
   const [createCompany] = useState(companyCreator);
-  const createModules = useModuleCreation();
+  const [createModule] = useState(moduleCreator);
+  const shownGroups = useAppState(({ store }) => store.dataSource);
   const { isSending, send } = useSending();
 
   const chooseCompany = (chosen?: StoreGroup) => {
@@ -53,15 +54,23 @@ export function useNewWorkplace() {
     return kinds.length === 0 ? '사업장 종류를 넣어주세요' : undefined;
   };
 
-  const create = () => {
+  const createModules = async ({ storeGroupId }: StoreGroup, { step }: Sending) => {
+    for (const moduleType of kinds) {
+      const module = { moduleType, groupId: storeGroupId, storeName };
+      await step(moduleType, module, () => createModule(module, shownGroups));
+    }
+  };
+
+  const create = async () => {
     const complaint = missing();
-    if (complaint) return void tell(complaint);
-    void send(async () => {
-      if (company) await createModules(company, storeName, kinds);
+    if (complaint) return tell(complaint);
+    const { status } = await send(async (sending) => {
+      if (company) await createModules(company, sending);
       else await createCompany({ companyRegNum: businessNumber, companyName: storeName, storeName }, companies);
-      dispatch(getStoreList.REQUEST({ refreshing: false }));
       popScene();
     });
+    // Also after a failure: some of the modules may be there.
+    if (status !== 'ignored') dispatch(getStoreList.REQUEST({ refreshing: false }));
   };
 
   return {
@@ -82,26 +91,5 @@ export function useNewWorkplace() {
     },
     toggleKind,
     create,
-  };
-}
-
-/** Creates the kinds one after the other. After a failure the next try goes on with the one that failed. */
-function useModuleCreation() {
-  const dispatch = useAppDispatch();
-  const shown = useAppState(({ store }) => store.dataSource);
-  const [createModule] = useState(moduleCreator);
-  const made = useRef(new Set<string>());
-
-  return async ({ storeGroupId }: StoreGroup, storeName: string, kinds: readonly Kind[]) => {
-    const keyOf = (kind: Kind) => JSON.stringify([storeGroupId, storeName, kind]);
-    try {
-      for (const moduleType of kinds.filter((kind) => !made.current.has(keyOf(kind)))) {
-        await createModule({ moduleType, groupId: storeGroupId, storeName }, shown);
-        made.current.add(keyOf(moduleType));
-      }
-    } catch (reason) {
-      if (made.current.size > 0) dispatch(getStoreList.REQUEST({ refreshing: false }));
-      throw reason;
-    }
   };
 }

@@ -6,10 +6,11 @@ import { popScene, type SceneProps } from '#/core/scenes';
 import { getStoreList } from '#/state/actions';
 import { useAppDispatch } from '#/state/rootState';
 import { TextInput } from '#/ui/inputs/TextInput';
-import { LoadingOverlay } from '#/ui/loading/LoadingOverlay';
+import { BottomButton } from '#/ui/buttons/BottomButton';
+import { CloseTitleHeader } from '#/ui/layout/CloseTitleHeader';
+import { FormScreen } from '#/ui/layout/FormScreen';
 import { useSending } from '#/ui/loading/useSending';
 import { nanumSquare, Palette } from '#/ui/theme';
-import { FormScreen } from '../FormScreen';
 
 declare module '#/core/scenes' {
   interface SceneProps {
@@ -33,7 +34,11 @@ export function InviteExpenseScreen({ selectedStoreId }: SceneProps['inviteExpen
     });
 
   return (
-    <FormScreen title="전달 초대코드 입력" buttonText="다음" onPressButton={join}>
+    <FormScreen
+      header={<CloseTitleHeader title="전달 초대코드 입력" />}
+      footer={<BottomButton text="다음" onPress={join} />}
+      isBusy={isSending}
+    >
       <Text style={styles.greeting}>
         안녕하세요. 고객님,{'\n'}
         <Text style={styles.bold}>본트렐</Text> 입니다.
@@ -48,7 +53,6 @@ export function InviteExpenseScreen({ selectedStoreId }: SceneProps['inviteExpen
         autoCorrect={false}
         style={styles.code}
       />
-      <LoadingOverlay visible={isSending} />
     </FormScreen>
   );
 }

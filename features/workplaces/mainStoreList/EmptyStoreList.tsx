@@ -1,7 +1,6 @@
-import { StyleSheet, Text, TouchableOpacity, View } from 'react-native';
+import { StyleSheet, Text } from 'react-native';
 import { strings } from '#/core/texts/strings';
-import { BorderButton } from '#/ui/buttons/BorderButton';
-import { spokenName } from '#/ui/spokenNames';
+import { LoadFailed } from '#/ui/layout/LoadFailed';
 import { nanumSquare, Palette } from '#/ui/theme';
 
 interface EmptyStoreListProps {
@@ -15,18 +14,10 @@ interface EmptyStoreListProps {
 export function EmptyStoreList({ isSpinnerShow, hasFailed, searchText, refresh }: EmptyStoreListProps) {
   if (isSpinnerShow) return null;
   if (!hasFailed) return <Text style={styles.text}>{searchText ? strings.noResults : strings.storeListEmpty}</Text>;
-  return (
-    <View style={styles.failure}>
-      <Text style={styles.text}>{strings.connectionLost}</Text>
-      <TouchableOpacity accessibilityRole="button" onPress={refresh}>
-        <BorderButton text={spokenName('refresh')} style={styles.refresh} />
-      </TouchableOpacity>
-    </View>
-  );
+  return <LoadFailed message={strings.connectionLost} onRetry={refresh} />;
 }
 
 const styles = StyleSheet.create({
-  failure: { alignItems: 'center', gap: 16 },
   text: {
     marginTop: 30,
     marginHorizontal: 30,
@@ -36,5 +27,4 @@ const styles = StyleSheet.create({
     lineHeight: 22,
     color: Palette.battleshipGrey,
   },
-  refresh: { width: 'auto', minWidth: 100, paddingHorizontal: 16 },
 });

@@ -1,21 +1,19 @@
 import { FlatList, Image, StyleSheet, TouchableOpacity, View } from 'react-native';
-import { SafeAreaView } from 'react-native-safe-area-context';
 import { strings } from '#/core/texts/strings';
 import { ImageAssets } from '#/ui/images';
+import { Screen } from '#/ui/layout/Screen';
 import { RefreshControl } from '#/ui/lists/RefreshControl';
 import { Palette } from '#/ui/theme';
-import { BottomButton } from '../BottomButton';
+import { BottomButton } from '#/ui/buttons/BottomButton';
 import { EmptyStoreList } from './EmptyStoreList';
 import { StoreGroupSection } from './StoreGroupSection';
 import { StoreListHeader } from './StoreListHeader';
 import { sectionsOf } from './storeSections';
 import type { useMainStoreList } from './useMainStoreList';
 
-type MainStoreListViewProps = Omit<ReturnType<typeof useMainStoreList>, 'isEntering'>;
-
-export function MainStoreListView(list: MainStoreListViewProps) {
+export function MainStoreListView(list: ReturnType<typeof useMainStoreList>) {
   return (
-    <SafeAreaView style={styles.screen}>
+    <Screen isHeadless isBusy={list.isEntering}>
       <View style={styles.topBar}>
         <Image source={ImageAssets.icTextLogo} style={styles.logo} />
         <TouchableOpacity
@@ -55,12 +53,11 @@ export function MainStoreListView(list: MainStoreListViewProps) {
         style={styles.list}
       />
       <BottomButton text="+ 사업장 추가하기" onPress={list.addWorkplace} />
-    </SafeAreaView>
+    </Screen>
   );
 }
 
 const styles = StyleSheet.create({
-  screen: { flex: 1, backgroundColor: Palette.white },
   topBar: {
     height: 54,
     flexDirection: 'row',

@@ -1,15 +1,10 @@
-import { act, renderHook } from '@testing-library/react-native';
-import type { ReactNode } from 'react';
+import { act } from '@testing-library/react-native';
 import { AppState } from 'react-native';
-import { Provider } from 'react-redux';
-import { applyMiddleware, legacy_createStore as createStore } from 'redux';
-import createSagaMiddleware from 'redux-saga';
 import { newStoreList, type StoreModule } from '#/api/clients/store';
 import { makeStore } from '#/api/clients/workplaceCreation';
-import { connectRouter, type SceneRouter } from '#/core/scenes';
 import { AuthService } from '#/core/storage/AuthService';
-import { rootReducer } from '#/state/rootState';
 import { rootWorker } from '#/state/workers';
+import { renderSceneHook, returnToScene, router } from '#/testing/scene';
 import { useMainStoreList } from './useMainStoreList';
 
 jest.mock('#/api/clients/store');
@@ -17,7 +12,7 @@ jest.mock('#/api/clients/user');
 jest.mock('#/api/clients/workplaceCreation');
 
 const storage = AuthService.getInstance();
-const open = jest.fn();
+const { open } = router;
 const list = jest.mocked(newStoreList);
 
 const row = (module_type: string, store_name = '', store_id?: number) =>
@@ -27,11 +22,7 @@ const serverHas = (...store_list: StoreModule['store_list']) =>
 const wait = (time = 0) => act(() => jest.advanceTimersByTimeAsync(time));
 
 async function openList() {
-  const workers = createSagaMiddleware();
-  const store = createStore(rootReducer, applyMiddleware(workers));
-  workers.run(rootWorker);
-  const wrapper = ({ children }: { children: ReactNode }) => <Provider store={store}>{children}</Provider>;
-  const { result } = renderHook(useMainStoreList, { wrapper });
+  const result = await renderSceneHook(useMainStoreList, { worker: rootWorker });
   await wait();
   const press = (position: number) => {
     const [group] = result.current.groups;
@@ -44,10 +35,8 @@ let changeAppState: (state: 'active' | 'background') => void;
 
 beforeEach(() => {
   jest.useFakeTimers();
-  open.mockReset();
   list.mockReset();
   jest.mocked(makeStore).mockReset();
-  connectRouter({ open, current: () => 'mainStoreList' } as unknown as SceneRouter);
   jest.spyOn(AppState, 'addEventListener').mockImplementation((_event, listener) => {
     changeAppState = listener;
     return { remove: () => {} } as ReturnType<typeof AppState.addEventListener>;
@@ -66,6 +55,7 @@ test('of quick presses the last one counts, and none while a workplace is being 
   await wait(300);
   expect(open.mock.calls).toEqual([['costHome', undefined]]);
 
+  await returnToScene();
   press(2);
   await wait(300);
   press(2);

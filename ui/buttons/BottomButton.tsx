@@ -3,14 +3,21 @@ import { nanumSquare, Palette } from '#/ui/theme';
 
 interface BottomButtonProps {
   text: string;
-  onPress: () => void;
+  onPress: () => unknown;
+  disabled?: boolean;
 }
 
 /** The one thing to do on a screen, in a bar of its own that stays in sight. */
-export function BottomButton({ text, onPress }: BottomButtonProps) {
+export function BottomButton({ text, onPress, disabled = false }: BottomButtonProps) {
   return (
     <View style={styles.bar}>
-      <TouchableOpacity accessibilityRole="button" activeOpacity={0.8} onPress={onPress} style={styles.button}>
+      <TouchableOpacity
+        accessibilityRole="button"
+        activeOpacity={0.8}
+        disabled={disabled}
+        onPress={() => onPress()}
+        style={[styles.button, disabled && styles.disabled]}
+      >
         <Text style={styles.text}>{text}</Text>
       </TouchableOpacity>
     </View>
@@ -31,5 +38,6 @@ const styles = StyleSheet.create({
     borderRadius: 8,
     backgroundColor: Palette.deepSkyBlue,
   },
+  disabled: { backgroundColor: Palette.lightPeriwinkle },
   text: { fontFamily: nanumSquare.bold, fontSize: 16, color: Palette.white },
 });

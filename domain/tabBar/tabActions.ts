@@ -1,6 +1,7 @@
 /** What the tabs of the bottom bar open, also when the user has pressed the same tab in the host's own bar. */
 import { getPayrollStoreId } from '#/api/clients/payrollTransfer';
 import { CommonData } from '#/core/commonData';
+import { ignoreFailure } from '#/core/failures';
 import { currentScene, openScene, popToScene, type PropertiesOf, type SceneKey } from '#/core/scenes';
 import { AuthService } from '#/core/storage/AuthService';
 
@@ -35,7 +36,7 @@ export async function openPayrollTab(): Promise<void> {
     const storeId = (await storage.getStoreId()) ?? '';
     const userId = (await storage.getUserId()) ?? '';
     // The access layer has told the user of a failure.
-    const reply = await getPayrollStoreId(userId, storeId).catch(() => undefined);
-    return reply && (reply.response.authenticated ? { isReal: true, needToUpdate: true } : { isReal: false });
+    const reply = await getPayrollStoreId(userId, storeId).catch(ignoreFailure);
+    return reply && (reply.response?.authenticated ? { isReal: true, needToUpdate: true } : { isReal: false });
   });
 }

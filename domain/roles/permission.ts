@@ -3,7 +3,7 @@ import { getRoleId } from '#/api/clients/user';
 import { hasPermissions, type RoleType } from '#/core/roles';
 import { AuthService } from '#/core/storage/AuthService';
 import { strings } from '#/core/texts/strings';
-import { tell } from './alerts';
+import { tell } from '#/ui/alerts';
 
 export function alertNoPermission(): void {
   void tell(strings.noPermission);

@@ -1,0 +1,36 @@
+import { useContext, useEffect, useRef, useState } from 'react';
+import { OwnSceneContext } from '#/core/ownScene';
+import { useAppDispatch } from '#/state/rootState';
+import type { StoreGroupRecord, StoreListItem } from '#/state/storeGroups';
+import { useSending } from '#/ui/loading/useSending';
+import { moduleCreator, type NewModule } from '../moduleCreator';
+import { enterWorkplace } from './enterWorkplace';
+import { loadStores } from './loadStores';
+
+/** Of several quick presses the last one counts. */
+const pressPause = 300;
+
+/** Enters the workplace that is pressed. Until that is done, or has failed, other presses do nothing. */
+export function useWorkplaceChoice(shown: readonly StoreGroupRecord[]) {
+  const dispatch = useAppDispatch();
+  const scene = useContext(OwnSceneContext);
+  const { isSending, send } = useSending();
+  const [createModule] = useState(moduleCreator);
+  const timer = useRef<ReturnType<typeof setTimeout>>(undefined);
+  useEffect(() => () => clearTimeout(timer.current), []);
+
+  const createAndList = async (module: NewModule) => {
+    const id = await createModule(module, shown);
+    loadStores(dispatch);
+    return id;
+  };
+
+  const chooseWorkplace = (store: StoreListItem, groupId: StoreGroupRecord['storeGroupId']) => {
+    clearTimeout(timer.current);
+    timer.current = setTimeout(() => {
+      if (scene.isOnTop()) void send(() => enterWorkplace(store, groupId, createAndList));
+    }, pressPause);
+  };
+
+  return { isEntering: isSending, chooseWorkplace };
+}

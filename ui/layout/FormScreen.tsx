@@ -1,0 +1,31 @@
+import type { ReactNode } from 'react';
+import { StyleSheet, type StyleProp, type ViewStyle } from 'react-native';
+import { KeyboardAvoidingView } from '#/platform/KeyboardAvoidingView';
+import { KeyboardAwareScrollView } from '#/platform/KeyboardAwareScrollView';
+import { Screen, type ScreenProps } from './Screen';
+
+interface FormScreenProps extends Omit<ScreenProps, 'tabBar'> {
+  /** Stays in sight below the fields, most often a `BottomButton`. */
+  footer?: ReactNode;
+  /** Around the fields, in place of the usual margins. */
+  contentStyle?: StyleProp<ViewStyle>;
+}
+
+/** The frame of every scene that is typed into: its fields scroll, and the keyboard covers neither them nor the footer. */
+export function FormScreen({ footer, contentStyle = styles.form, children, ...screen }: FormScreenProps) {
+  return (
+    <Screen {...screen}>
+      <KeyboardAvoidingView style={styles.fill}>
+        <KeyboardAwareScrollView keyboardShouldPersistTaps="handled" contentContainerStyle={contentStyle}>
+          {children}
+        </KeyboardAwareScrollView>
+        {footer}
+      </KeyboardAvoidingView>
+    </Screen>
+  );
+}
+
+const styles = StyleSheet.create({
+  fill: { flex: 1 },
+  form: { padding: 20, paddingBottom: 40 },
+});
