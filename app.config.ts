@@ -20,7 +20,17 @@ const config: ExpoConfig = {
   platforms: ['ios', 'android', 'web'],
   userInterfaceStyle: 'light',
   experiments: { reactCompiler: true },
-  ios: { bundleIdentifier: 'com.kelvo.owner' },
+  ios: {
+    bundleIdentifier: 'com.kelvo.owner',
+    // The host needs the same texts: see docs/host.md.
+    infoPlist: {
+      NSCameraUsageDescription: '상품과 서류의 사진을 찍기 위해 카메라를 사용합니다.',
+      NSPhotoLibraryUsageDescription: '프로필, 게시글, 상품, 서류에 넣을 사진을 고르기 위해 사진 보관함을 사용합니다.',
+      NSPhotoLibraryAddUsageDescription: '사진을 보관함에 저장합니다.',
+      NSLocationWhenInUseUsageDescription: '사업장의 위치를 찾기 위해 현재 위치를 사용합니다.',
+      NSLocationAlwaysAndWhenInUseUsageDescription: '출퇴근 체크에 쓸 Wi-Fi를 확인하기 위해 위치 권한이 필요합니다.',
+    },
+  },
   android: { package: 'com.kelvo.owner' },
   web: { bundler: 'metro', output: 'single' },
   plugins: [
@@ -28,14 +38,11 @@ const config: ExpoConfig = {
       'expo-brownfield',
       { ios: { targetName: 'KelvoOwnerKit' }, android: { libraryName: 'kelvoowner', package: 'com.kelvo.owner.kit' } },
     ],
-    // They declare what the app may ask the user for: the position, and to save pictures.
-    ['expo-location', { locationAlwaysAndWhenInUsePermission: false, locationAlwaysPermission: false }],
+    ['expo-location', { locationAlwaysPermission: false }],
     ['expo-media-library', { granularPermissions: [] }],
-    // Android tells only apps that ask for it whether there is a dialler.
-    [
-      'expo-build-properties',
-      { android: { manifestQueries: { intent: [{ action: 'VIEW', data: { scheme: 'tel' } }] } } },
-    ],
+    ['expo-image-picker', { microphonePermission: false }],
+    ['expo-screen-orientation', { initialOrientation: 'PORTRAIT_UP' }],
+    ['react-native-permissions', { iosPermissions: ['Camera', 'LocationAlways', 'LocationWhenInUse', 'PhotoLibrary'] }],
   ],
   extra: { build: buildConfiguration() },
 };

@@ -8,8 +8,9 @@ export async function openURL(address: string): Promise<void> {
   try {
     // Browsers skip blanks and line breaks in a scheme.
     if (carriesCode.test(address.replace(/[\s\p{Cc}]/gu, ''))) return;
-    if (await Linking.canOpenURL(address)) await Linking.openURL(address);
+    // Not asked first whether an app would: phones deny that for each scheme that the host's manifest does not name.
+    await Linking.openURL(address);
   } catch {
-    // As if no app handled it.
+    // No app handles it.
   }
 }

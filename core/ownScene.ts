@@ -25,6 +25,11 @@ export const sceneOnTop: OwnScene = {
 
 export const OwnSceneContext = createContext(sceneOnTop);
 
+export const IsOnTopContext = createContext(true);
+
+/** False while another scene lies over this one, and once it slides away. Draws again at each change. */
+export const useIsOnTop = (): boolean => useContext(IsOnTopContext);
+
 /**
  * Answers the phone's back key, or the browser's back button, while this screen's scene is on top. With `true` the press
  * is dealt with; otherwise the scene is closed as usual.

@@ -24,8 +24,11 @@ test('a link preview reads double-quoted tags in any order of their attributes, 
 });
 
 test('a link opens in its app, never as a program', async () => {
-  const open = jest.spyOn(Linking, 'openURL').mockResolvedValue(true);
-  jest.spyOn(Linking, 'canOpenURL').mockImplementation(async (address) => !address.startsWith('unknown'));
+  const open = jest.spyOn(Linking, 'openURL').mockImplementation(async (address) => {
+    if (address.startsWith('unknown')) throw new Error('No app handles it');
+  });
+  // What Android 11 and later answer an app whose manifest names no scheme.
+  jest.spyOn(Linking, 'canOpenURL').mockResolvedValue(false);
   for (const address of [
     'https://kelvo.example',
     'tel:021234567',
@@ -35,5 +38,5 @@ test('a link opens in its app, never as a program', async () => {
   ]) {
     await openURL(address);
   }
-  expect(open.mock.calls.flat()).toEqual(['https://kelvo.example', 'tel:021234567']);
+  expect(open.mock.calls.flat()).toEqual(['https://kelvo.example', 'tel:021234567', 'unknown:1']);
 });

@@ -3,6 +3,7 @@ import type { Server } from 'node:http';
 import type { AddressInfo } from 'node:net';
 import { join } from 'node:path';
 import { chromium, type Browser, type Page, type Route } from 'playwright-core';
+import type { PlayedPhone } from '../platform/browserHost';
 import { createPreview } from '../standin/preview';
 import type { ReplyOverride } from '../standin/server';
 
@@ -19,6 +20,8 @@ export interface Launch {
   width?: number;
   /** What earlier runs of the app and the host have left in the shared store. */
   store?: Record<string, string>;
+  /** How the played phone differs from the usual one. */
+  phone?: Partial<PlayedPhone>;
 }
 
 let server: Server | undefined;
@@ -78,13 +81,30 @@ function fillStore(values: Record<string, string>): void {
   });
 }
 
+/** A page cannot turn its own window: the played host asks for it. */
+export async function letPhoneTurn(page: Page): Promise<void> {
+  const { width, height } = page.viewportSize()!;
+  await page.exposeFunction('turnWindow', (isLandscape: boolean) =>
+    // The journey may have ended meanwhile.
+    page.setViewportSize(isLandscape ? { width: height, height: width } : { width, height }).catch(() => {}),
+  );
+}
+
+/** Changes the played phone while the app runs. */
+export async function changePhone(page: Page, changes: Partial<PlayedPhone>): Promise<void> {
+  await page.evaluate((members) => void Object.assign(window.host.phone, members), changes);
+}
+
 /** Starts the app as the host would. */
-export async function launch({ width = 390, store = {}, ...properties }: Launch = {}): Promise<Page> {
+export async function launch({ width = 390, store = {}, phone = {}, ...properties }: Launch = {}): Promise<Page> {
   const page = await browser!.newPage({ viewport: { width, height: 844 }, hasTouch: true, timezoneId: 'Asia/Seoul' });
   page.setDefaultTimeout(15_000);
   page.on('pageerror', (error) => pageErrors.push(error.message));
+  await letPhoneTurn(page);
   await page.addInitScript(fillStore, store);
-  await page.goto(`${address}/?${new URLSearchParams({ usedLanguage: 'ko', ...properties })}`);
+  await page.goto(
+    `${address}/?${new URLSearchParams({ usedLanguage: 'ko', phone: JSON.stringify(phone), ...properties })}`,
+  );
   return page;
 }
 

@@ -7,12 +7,23 @@ export interface BrowserHost {
     all(): Record<string, string>;
   };
   launchProperties: LaunchProperties;
+  phone?: PlayedPhone;
   popToNative(): void;
   post(message: HostMessage): void;
   /** Set by the app: where the host's events go, and which scenes are open. */
   onEvent?: (event: string, body: unknown) => void;
   openScenes?: () => string[];
 }
+
+/**
+ * What a browser lacks of a phone, as the host plays it. The browser form of each facility adds its own members:
+ *
+ *     declare module './browserHost' {
+ *       interface PlayedPhone { hasMailProgram: boolean }
+ *     }
+ */
+// eslint-disable-next-line @typescript-eslint/no-empty-object-type
+export interface PlayedPhone {}
 
 export interface LaunchProperties {
   usedLanguage?: string;
@@ -30,4 +41,9 @@ declare global {
 
 export function browserHost(): BrowserHost | undefined {
   return globalThis.kelvoHost;
+}
+
+/** Read it at each use: tests and the panel beside the phone change it while the app runs. */
+export function playedPhone(): PlayedPhone | undefined {
+  return browserHost()?.phone;
 }

@@ -1,7 +1,7 @@
 import { useEffect } from 'react';
 import { Animated, Easing, Platform, StyleSheet, useWindowDimensions } from 'react-native';
 import { sceneTable } from '#/app/scenes/sceneTable';
-import { OwnSceneContext } from '#/core/ownScene';
+import { IsOnTopContext, OwnSceneContext } from '#/core/ownScene';
 import { CoverableView } from '#/ui/layers/CoverableView';
 import { Palette } from '#/ui/theme';
 import { settle, type Card } from './cards';
@@ -45,7 +45,9 @@ export function SceneCard({ card, isOnTop, isCovered }: SceneCardProps) {
     >
       <CoverableView isCovered={!isOnTop} isEntered={isOnTop && !motion} style={styles.content}>
         <OwnSceneContext value={scene}>
-          <SceneContent scene={scene} />
+          <IsOnTopContext value={isOnTop}>
+            <SceneContent scene={scene} />
+          </IsOnTopContext>
         </OwnSceneContext>
       </CoverableView>
     </Animated.View>

@@ -2,8 +2,10 @@
  * The played host: it signs a user in, launches the app with a language and a country, and shows which of its own
  * screens would open when the app hands control back. Tests steer it through `window.host`.
  */
-import type { BrowserHost, HostMessage } from '../../platform/browserHost';
+import type { BrowserHost, HostMessage, PlayedPhone } from '../../platform/browserHost';
 import { accounts } from '../accounts';
+import { createPhone } from './phone/phone';
+import { showPhonePanel } from './phone/panel';
 import { showHostScreen, showPhone } from './screens';
 
 interface HandOff {
@@ -15,6 +17,7 @@ interface TestHost {
   store: BrowserHost['store'];
   handOffs: HandOff[];
   messages: HostMessage[];
+  phone: PlayedPhone;
   returnToApp(): void;
   scenes(): string[];
   open(key: string, props?: Record<string, unknown>): void;
@@ -80,9 +83,11 @@ function openHostScreen(title: string, detail: string): void {
 
 const handOffs: HandOff[] = [];
 const messages: HostMessage[] = [];
+const phone = createPhone(launch.get('phone'));
 
 const bridge: BrowserHost = {
   store,
+  phone,
   launchProperties: { usedLanguage, countryCodeOfAccount },
   popToNative() {
     const record = JSON.parse(store.get('finishShared') ?? '{}') as HandOff;
@@ -100,9 +105,11 @@ window.host = {
   store,
   handOffs,
   messages,
+  phone,
   returnToApp,
   scenes: () => bridge.openScenes?.() ?? [],
   open: (key, props) => bridge.onEvent?.('openScene', { key, props }),
   emit: (event, body) => bridge.onEvent?.(event, body),
 };
 showPhone();
+showPhonePanel();

@@ -1,0 +1,2 @@
+/** Browsers have none: the app draws it. */
+export const showActionSheet = undefined;
