@@ -181,9 +181,17 @@ const commands = {
     await buildForBrowser();
     return jest('journeys', ['--config', 'e2e/jest.config.js'].concat(process.argv.slice(3)));
   },
-  /** Adds up what the last tests and journeys reported. */
+  async tour() {
+    await buildForBrowser();
+    return typeScript('e2e/tour/tour.ts', process.argv.slice(3));
+  },
+  async shots() {
+    await buildForBrowser();
+    return typeScript('e2e/tour/shots.ts', process.argv.slice(3));
+  },
+  /** Adds up what the last tests, journeys and tour reported. */
   async count() {
-    const reports = ['tests', 'journeys'].map((name) => {
+    const reports = ['tests', 'journeys', 'tour'].map((name) => {
       const report = path.join(cache, name + '.json');
       return fs.existsSync(report)
         ? JSON.parse(fs.readFileSync(report, 'utf8'))
@@ -197,7 +205,7 @@ const commands = {
   },
   async bench() {
     await buildForBrowser();
-    return typeScript('e2e/bench.ts');
+    return typeScript('e2e/bench.ts', process.argv.slice(3));
   },
 };
 

@@ -1,11 +1,11 @@
 /** The running app for a journey: the release web bundle in the played host, in a phone-sized browser page. */
 import type { Server } from 'node:http';
-import type { AddressInfo } from 'node:net';
-import { join } from 'node:path';
-import { chromium, type Browser, type Page, type Route } from 'playwright-core';
+import type { Browser, Page, Route } from 'playwright-core';
 import type { PlayedPhone } from '../platform/browserHost';
-import { createPreview } from '../standin/preview';
 import type { ReplyOverride } from '../standin/server';
+import type { StopName } from '../standin/tour/stop';
+import { launchBrowser, openPhone, serveApp, startApp, type Start } from './phone';
+import { reachScene } from './tour/reach';
 
 export interface SentCall {
   method: string;
@@ -13,15 +13,8 @@ export interface SentCall {
   body: Record<string, unknown> | undefined;
 }
 
-export interface Launch {
-  usedLanguage?: string;
-  countryCodeOfAccount?: string;
-  user?: string;
+export interface Launch extends Start {
   width?: number;
-  /** What earlier runs of the app and the host have left in the shared store. */
-  store?: Record<string, string>;
-  /** How the played phone differs from the usual one. */
-  phone?: Partial<PlayedPhone>;
 }
 
 let server: Server | undefined;
@@ -44,10 +37,8 @@ export const standin = {
 };
 
 async function startBrowser(): Promise<void> {
-  server = createPreview(process.env.WEB_BUNDLE ?? join(__dirname, '../dist/web'));
-  await new Promise<void>((resolve) => server!.listen(0, resolve));
-  address = `http://localhost:${(server.address() as AddressInfo).port}`;
-  browser = await chromium.launch({ executablePath: process.env.CHROMIUM ?? '/usr/bin/chromium' });
+  ({ server, address } = await serveApp());
+  browser = await launchBrowser();
 }
 
 async function stopBrowser(): Promise<void> {
@@ -69,25 +60,10 @@ export function prepareJourneys(): void {
 
 export const pageErrors: string[] = [];
 
-/** Lays the values over the sign-in as soon as the played host has made its store, before the app reads it. */
-function fillStore(values: Record<string, string>): void {
-  let host: Window['host'];
-  Object.defineProperty(window, 'host', {
-    get: () => host,
-    set(made: Window['host']) {
-      host = made;
-      Object.keys(values).forEach((key) => host.store.set(key, values[key]!));
-    },
-  });
-}
-
-/** A page cannot turn its own window: the played host asks for it. */
-export async function letPhoneTurn(page: Page): Promise<void> {
-  const { width, height } = page.viewportSize()!;
-  await page.exposeFunction('turnWindow', (isLandscape: boolean) =>
-    // The journey may have ended meanwhile.
-    page.setViewportSize(isLandscape ? { width: height, height: width } : { width, height }).catch(() => {}),
-  );
+async function newPage(width: number): Promise<Page> {
+  const page = await openPhone(browser!, { width });
+  page.on('pageerror', (error) => pageErrors.push(error.message));
+  return page;
 }
 
 /** Changes the played phone while the app runs. */
@@ -96,15 +72,16 @@ export async function changePhone(page: Page, changes: Partial<PlayedPhone>): Pr
 }
 
 /** Starts the app as the host would. */
-export async function launch({ width = 390, store = {}, phone = {}, ...properties }: Launch = {}): Promise<Page> {
-  const page = await browser!.newPage({ viewport: { width, height: 844 }, hasTouch: true, timezoneId: 'Asia/Seoul' });
-  page.setDefaultTimeout(15_000);
-  page.on('pageerror', (error) => pageErrors.push(error.message));
-  await letPhoneTurn(page);
-  await page.addInitScript(fillStore, store);
-  await page.goto(
-    `${address}/?${new URLSearchParams({ usedLanguage: 'ko', phone: JSON.stringify(phone), ...properties })}`,
-  );
+export async function launch({ width = 390, ...properties }: Launch = {}): Promise<Page> {
+  const page = await newPage(width);
+  await startApp(page, address, properties);
+  return page;
+}
+
+/** Starts the app and goes to a scene the way its row in the tour says; gives the page once the scene has loaded. */
+export async function openTourScene(name: StopName, { width = 390, ...properties }: Launch = {}): Promise<Page> {
+  const page = await newPage(width);
+  await reachScene(page, address, name, properties);
   return page;
 }
 

@@ -3,7 +3,7 @@ import { createReadStream, existsSync, readFileSync, statSync } from 'node:fs';
 import { createServer, type Server } from 'node:http';
 import { extname, join, resolve, sep } from 'node:path';
 import { buildSync } from 'esbuild';
-import { standin } from './server';
+import { createStandin } from './server';
 
 const types: Record<string, string> = {
   '.css': 'text/css',
@@ -30,6 +30,7 @@ function buildHost(): string {
 export function createPreview(bundle: string): Server {
   const folder = resolve(bundle);
   const host = buildHost();
+  const standin = createStandin();
   const page = readFileSync(join(folder, 'index.html'), 'utf8').replace(
     '<div id="root"></div>',
     '<div id="root"></div><script src="/standin/host.js"></script>',

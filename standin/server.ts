@@ -5,10 +5,15 @@
 import type { IncomingMessage, ServerResponse } from 'node:http';
 import { setTimeout as wait } from 'node:timers/promises';
 import { accounts, type Account } from './accounts';
-import { createWorld } from './data/world';
+import { createWorld, type World } from './data/world';
 import { FileReply, Refusal, type Endpoint } from './endpoint';
 import { endpointsOf } from './endpoints';
+import { match } from './paths';
+import { modeHeader, refusal, spoil, type Mode } from './replyModes';
 import { isSignedBy } from './signature';
+import { planOf } from './tour/plan';
+import { packPlan } from './tour/stop';
+import { tourStops } from './tour/tourTable';
 import { answerWeb } from './web';
 
 export interface ReplyOverride {
@@ -21,7 +26,7 @@ export interface ReplyOverride {
   times?: number;
 }
 
-interface LoggedCall {
+export interface LoggedCall {
   at: number;
   backEnd: string;
   method: string;
@@ -29,13 +34,20 @@ interface LoggedCall {
   query: string;
   headers: Record<string, string | undefined>;
   body: unknown;
+  /** Of the played answer, once it is given: 404 where none is played, 500 where the stand-in itself has failed. */
+  status?: number;
 }
 
 const secretHeaders = ['access-token', 'authorization', 'cookie', 'key'];
 
-let world = createWorld();
-let overrides: ReplyOverride[] = [];
-let calls: LoggedCall[] = [];
+/** All that one set of back ends remembers until its next reset. */
+interface Stage {
+  world: World;
+  overrides: ReplyOverride[];
+  calls: LoggedCall[];
+}
+
+const createStage = (): Stage => ({ world: createWorld(), overrides: [], calls: [] });
 
 function send(response: ServerResponse, status: number, body: unknown): void {
   const web = `http://${response.req.headers.host}/dev/web`;
@@ -65,28 +77,14 @@ function parse(text: string): unknown {
   }
 }
 
-/** The values of the pattern's `:names` (or `*`) when the path fits it. */
-function match(pattern: string, path: string): Record<string, string> | undefined {
-  const wanted = pattern.split('/');
-  const given = path.split('/');
-  if (wanted.length !== given.length) return undefined;
-  const ids: Record<string, string> = {};
-  for (const [index, part] of wanted.entries()) {
-    const value = given[index]!;
-    if (part.startsWith(':')) ids[part.slice(1)] = decodeURIComponent(value);
-    else if (part !== '*' && part !== value) return undefined;
-  }
-  return ids;
-}
-
 function isOverride(order: unknown): order is ReplyOverride {
   const { method, path } = (order ?? {}) as Partial<ReplyOverride>;
   return typeof method === 'string' && typeof path === 'string';
 }
 
-function takeOverride(method: string, path: string): ReplyOverride | undefined {
-  const found = overrides.find((override) => override.method.toUpperCase() === method && match(override.path, path));
-  if (found?.times && --found.times === 0) overrides = overrides.filter((override) => override !== found);
+function takeOverride(stage: Stage, method: string, path: string): ReplyOverride | undefined {
+  const found = stage.overrides.find((override) => override.method.toUpperCase() === method && match(override.path, path));
+  if (found?.times && --found.times === 0) stage.overrides = stage.overrides.filter((override) => override !== found);
   return found;
 }
 
@@ -101,24 +99,26 @@ function merge(target: Record<string, unknown>, changes: Record<string, unknown>
   }
 }
 
-async function takeOrder(order: string, request: IncomingMessage, response: ServerResponse): Promise<void> {
+async function takeOrder(stage: Stage, order: string, request: IncomingMessage, response: ServerResponse): Promise<void> {
   const body = parse((await readBytes(request)).toString());
   switch (order) {
     case 'POST /standin/reset':
-      world = createWorld();
-      overrides = [];
-      calls = [];
+      Object.assign(stage, createStage());
       return send(response, 200, {});
     case 'POST /standin/reply':
       if (!isOverride(body)) return send(response, 400, { message: 'Tell at least the method and the path' });
       // A newer order for the same call comes before an older one.
-      overrides.unshift({ times: 1, ...body });
+      stage.overrides.unshift({ times: 1, ...body });
       return send(response, 200, {});
     case 'GET /standin/requests':
-      return send(response, 200, calls);
+      return send(response, 200, stage.calls);
     case 'PATCH /standin/data':
-      merge(world as unknown as Record<string, unknown>, body as Record<string, unknown>);
+      merge(stage.world as unknown as Record<string, unknown>, body as Record<string, unknown>);
       return send(response, 200, {});
+    case 'GET /standin/tour':
+      return send(response, 200, tourStops.filter(({ row }) => row.isHostOnly).map(({ name }) => name));
+    case 'POST /standin/tour':
+      return send(response, 200, packPlan(planOf((body as { name: string }).name, stage.world)));
     default:
       return send(response, 404, { message: `No such order: ${order}` });
   }
@@ -135,7 +135,7 @@ interface BackEndCall {
   host: string;
 }
 
-function answer(endpoint: Endpoint, ids: Record<string, string>, call: BackEndCall): [status: number, body: unknown] {
+function answer(world: World, endpoint: Endpoint, ids: Record<string, string>, call: BackEndCall): [status: number, body: unknown] {
   const { 'access-token': givenToken, user_id: givenUserId } = call.headers;
   const account = accounts.find(({ token, userId }) => token === givenToken && userId === givenUserId);
   const isPublic = endpoint.access === 'public';
@@ -163,26 +163,37 @@ function answer(endpoint: Endpoint, ids: Record<string, string>, call: BackEndCa
   }
 }
 
-async function answerBackEnd(call: BackEndCall, response: ServerResponse): Promise<void> {
+function drop(response: ServerResponse): void {
+  // A call that breaks off without a word is sent again by the browser itself.
+  response.writeHead(200).flushHeaders();
+  setTimeout(() => response.socket?.destroy(), 20);
+}
+
+async function answerBackEnd(stage: Stage, call: BackEndCall, response: ServerResponse): Promise<void> {
   const headers = Object.fromEntries(Object.entries(call.headers).filter(([name]) => !secretHeaders.includes(name)));
   const { backEnd, method, path, query } = call;
-  calls.push({ at: Date.now(), backEnd, method, path, query, headers, body: parse(call.text) });
+  const logged: LoggedCall = { at: Date.now(), backEnd, method, path, query, headers, body: parse(call.text) };
+  stage.calls.push(logged);
+  const mode = (headers[modeHeader] ?? 'answered') as Mode;
 
-  const override = takeOverride(method, path);
+  const override = takeOverride(stage, method, path);
   if (override?.delay) await wait(override.delay);
-  if (override?.drop) {
-    // A call that breaks off without a word is sent again by the browser itself.
-    response.writeHead(200).flushHeaders();
-    return void setTimeout(() => response.socket?.destroy(), 20);
-  }
+  if (override?.drop || mode === 'dropped') return drop(response);
+  if (mode === 'refused') return send(response, 200, refusal);
   if (override && (override.status !== undefined || override.body !== undefined)) {
     return send(response, override.status ?? 200, override.body === undefined ? {} : override.body);
   }
 
   for (const endpoint of endpointsOf(backEnd)) {
     const ids = endpoint.method === method ? match(endpoint.path, path) : undefined;
-    if (ids) return send(response, ...answer(endpoint, ids, call));
+    if (!ids) continue;
+    // Stays so when the endpoint throws.
+    logged.status = 500;
+    const [status, body] = answer(stage.world, endpoint, ids, call);
+    logged.status = status;
+    return send(response, status, body instanceof FileReply ? body : spoil(body, mode));
   }
+  logged.status = 404;
   send(response, 404, { return_code: 404, return_message: `${method} ${path} is not played yet` });
 }
 
@@ -195,12 +206,12 @@ function allowOtherOrigins(request: IncomingMessage, response: ServerResponse): 
   return true;
 }
 
-export async function standin(request: IncomingMessage, response: ServerResponse, next: () => void): Promise<void> {
+async function serve(stage: Stage, request: IncomingMessage, response: ServerResponse, next: () => void): Promise<void> {
   const url = new URL(`http://standin${request.url}`);
   const method = request.method ?? 'GET';
   const [, backEnd, path = ''] = /^\/dev\/([\w-]+)(\/.*)?$/.exec(url.pathname) ?? [];
   try {
-    if (url.pathname.startsWith('/standin/')) return await takeOrder(`${method} ${url.pathname}`, request, response);
+    if (url.pathname.startsWith('/standin/')) return await takeOrder(stage, `${method} ${url.pathname}`, request, response);
     if (!backEnd) return next();
     if (allowOtherOrigins(request, response)) return;
     const isEndpoint = (endpoint: Endpoint) => endpoint.method === method && match(endpoint.path, path);
@@ -209,9 +220,18 @@ export async function standin(request: IncomingMessage, response: ServerResponse
     const host = (request.headers.host ?? '').replace(/:\d+$/, '');
     const bytes = await readBytes(request);
     const text = bytes.toString();
-    await answerBackEnd({ backEnd, method, path, query: url.search.slice(1), text, bytes, headers, host }, response);
+    await answerBackEnd(stage, { backEnd, method, path, query: url.search.slice(1), text, bytes, headers, host }, response);
   } catch (error) {
     console.error(error);
     if (!response.headersSent) send(response, 500, { return_code: 500, return_message: String(error) });
   }
 }
+
+/** Back ends with data of their own, so that several can run side by side in one process. */
+export function createStandin() {
+  let stage: Stage | undefined;
+  return (request: IncomingMessage, response: ServerResponse, next: () => void) =>
+    serve((stage ??= createStage()), request, response, next);
+}
+
+export const standin = createStandin();

@@ -2,6 +2,7 @@ import { useEffect } from 'react';
 import { Animated, Easing, Platform, StyleSheet, useWindowDimensions } from 'react-native';
 import { sceneTable } from '#/app/scenes/sceneTable';
 import { IsOnTopContext, OwnSceneContext } from '#/core/ownScene';
+import { wantsLessMotion } from '#/platform/motion';
 import { CoverableView } from '#/ui/layers/CoverableView';
 import { Palette } from '#/ui/theme';
 import { settle, type Card } from './cards';
@@ -23,7 +24,7 @@ export function SceneCard({ card, isOnTop, isCovered }: SceneCardProps) {
     if (!motion) return;
     const slide = Animated.timing(distance, {
       toValue: motion === 'in' ? 0 : 1,
-      duration: 400,
+      duration: wantsLessMotion() ? 0 : 400,
       easing: Easing.out(Easing.cubic),
       useNativeDriver: Platform.OS !== 'web',
     });

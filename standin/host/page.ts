@@ -6,6 +6,7 @@ import type { BrowserHost, HostMessage, PlayedPhone } from '../../platform/brows
 import { accounts } from '../accounts';
 import { createPhone } from './phone/phone';
 import { showPhonePanel } from './phone/panel';
+import { unpackProperties, type CallbackCall } from '../tour/stop';
 import { showHostScreen, showPhone } from './screens';
 
 interface HandOff {
@@ -21,6 +22,9 @@ interface TestHost {
   returnToApp(): void;
   scenes(): string[];
   open(key: string, props?: Record<string, unknown>): void;
+  /** Opens a scene with the properties of a tour's plan. What its callbacks are called with goes to `callbacks`. */
+  openPlanned(key: string, packedProperties: string): void;
+  callbacks: CallbackCall[];
   emit(event: string, body?: unknown): void;
 }
 
@@ -84,6 +88,7 @@ function openHostScreen(title: string, detail: string): void {
 const handOffs: HandOff[] = [];
 const messages: HostMessage[] = [];
 const phone = createPhone(launch.get('phone'));
+const callbacks: CallbackCall[] = [];
 
 const bridge: BrowserHost = {
   store,
@@ -109,6 +114,8 @@ window.host = {
   returnToApp,
   scenes: () => bridge.openScenes?.() ?? [],
   open: (key, props) => bridge.onEvent?.('openScene', { key, props }),
+  openPlanned: (key, packed) => window.host.open(key, unpackProperties(packed, (call) => callbacks.push(call))),
+  callbacks,
   emit: (event, body) => bridge.onEvent?.(event, body),
 };
 showPhone();

@@ -1,0 +1,76 @@
+/** The release web bundle in the played host, in a browser page of a phone's size. */
+import type { Server } from 'node:http';
+import type { AddressInfo } from 'node:net';
+import { join } from 'node:path';
+import { chromium, type Browser, type Page } from 'playwright-core';
+import type { PlayedPhone } from '../platform/browserHost';
+import { createPreview } from '../standin/preview';
+
+export interface Start {
+  usedLanguage?: string;
+  countryCodeOfAccount?: string;
+  user?: string;
+  /** What earlier runs of the app and the host have left in the shared store. */
+  store?: Record<string, string>;
+  /** How the played phone differs from the usual one. */
+  phone?: Partial<PlayedPhone>;
+}
+
+/** Serves the bundle on a free port, with back ends of its own. */
+export async function serveApp(
+  bundle = process.env.WEB_BUNDLE ?? join(__dirname, '../dist/web'),
+): Promise<{ server: Server; address: string }> {
+  const server = createPreview(bundle);
+  await new Promise<void>((resolve) => server.listen(0, resolve));
+  return { server, address: `http://localhost:${(server.address() as AddressInfo).port}` };
+}
+
+export const launchBrowser = (): Promise<Browser> =>
+  chromium.launch({ executablePath: process.env.CHROMIUM ?? '/usr/bin/chromium' });
+
+/** A page cannot turn its own window: the played host asks for it. */
+async function letPhoneTurn(page: Page): Promise<void> {
+  const { width, height } = page.viewportSize()!;
+  await page.exposeFunction('turnWindow', (isLandscape: boolean) =>
+    // The journey may have ended meanwhile.
+    page.setViewportSize(isLandscape ? { width: height, height: width } : { width, height }).catch(() => {}),
+  );
+}
+
+export interface Phone {
+  width?: number;
+  height?: number;
+  /** Scenes come and go without sliding. */
+  isStill?: boolean;
+}
+
+export async function openPhone(browser: Browser, { width = 390, height = 844, isStill }: Phone = {}): Promise<Page> {
+  const page = await browser.newPage({
+    viewport: { width, height },
+    hasTouch: true,
+    timezoneId: 'Asia/Seoul',
+    reducedMotion: isStill ? 'reduce' : 'no-preference',
+  });
+  page.setDefaultTimeout(15_000);
+  page.setDefaultNavigationTimeout(60_000);
+  await letPhoneTurn(page);
+  return page;
+}
+
+/** Runs in the page: lays the values over the sign-in as soon as the played host has made its store. */
+const fillStore = `(values) => {
+  let host;
+  Object.defineProperty(window, 'host', {
+    get: () => host,
+    set(made) {
+      host = made;
+      for (const [key, value] of Object.entries(values)) host.store.set(key, value);
+    },
+  });
+}`;
+
+/** Starts the app as the host would. */
+export async function startApp(page: Page, address: string, { store = {}, phone = {}, ...properties }: Start = {}): Promise<void> {
+  await page.addInitScript(`(${fillStore})(${JSON.stringify(store)})`);
+  await page.goto(`${address}/?${new URLSearchParams({ usedLanguage: 'ko', phone: JSON.stringify(phone), ...properties })}`);
+}

@@ -1,0 +1,126 @@
+/** Runs in the page before the app: knows what the app still waits for, and reads what stands on the screen. */
+import { modeHeader, type Mode } from '../../standin/replyModes';
+
+/** Longer timers are clocks, polls and toasts, which nobody waits for. */
+const shortTimer = 600;
+/** After this long without a call, what still moves is taken for something that always does. */
+const endlessMotion = 2000;
+
+const { setTimeout: later, clearTimeout: forget, requestAnimationFrame: nextFrame, cancelAnimationFrame } = window;
+const { fetch: send } = window;
+
+const timers = new Set<number>();
+const frames = new Set<number>();
+let loads = 0;
+let lastLoadAt = 0;
+let aim: { key: string; mode: Mode } | undefined;
+let hasArrived = false;
+
+function watchLoad(load: Promise<unknown>): void {
+  const end = () => {
+    loads--;
+    lastLoadAt = performance.now();
+  };
+  loads++;
+  load.then(end, end);
+}
+
+function isAtAim(): boolean {
+  hasArrived ||= aim !== undefined && window.host.scenes().includes(aim.key);
+  return hasArrived;
+}
+
+function watch(): void {
+  window.fetch = (address, options) => {
+    const headers = new Headers(options?.headers);
+    const isMarked = !(address instanceof Request) && isAtAim();
+    if (isMarked) headers.set(modeHeader, aim!.mode);
+    const reply = send(address, isMarked ? { ...options, headers } : options);
+    watchLoad(reply.then((response) => response.clone().arrayBuffer()));
+    // A promise of its own, so that a rejection which the app leaves unhandled still counts as such.
+    return reply.then((response) => response);
+  };
+  window.setTimeout = ((act: (...values: unknown[]) => void, delay = 0, ...values: unknown[]) => {
+    const id = later(() => {
+      timers.delete(id);
+      act(...values);
+    }, delay) as unknown as number;
+    if (delay <= shortTimer) timers.add(id);
+    return id;
+  }) as typeof window.setTimeout;
+  window.clearTimeout = (id) => {
+    timers.delete(id as number);
+    forget(id);
+  };
+  window.requestAnimationFrame = (act) => {
+    const id = nextFrame((time) => {
+      frames.delete(id);
+      act(time);
+    });
+    frames.add(id);
+    return id;
+  };
+  window.cancelAnimationFrame = (id) => {
+    frames.delete(id);
+    cancelAnimationFrame(id);
+  };
+  new MutationObserver((changes) => {
+    if (window.host) isAtAim();
+    for (const node of changes.flatMap(({ addedNodes }) => [...addedNodes])) {
+      if (!(node instanceof HTMLScriptElement) || !node.src || !node.async) continue;
+      watchLoad(new Promise((end) => ['load', 'error'].forEach((event) => node.addEventListener(event, end))));
+    }
+  }).observe(document, { childList: true, subtree: true });
+}
+
+const idle = () => new Promise((resolve) => nextFrame(() => requestIdleCallback(resolve, { timeout: 500 })));
+
+/** Settles when no call, script, short timer or animation has been under way for two idle moments in a row. */
+async function untilQuiet(): Promise<boolean> {
+  const start = performance.now();
+  for (let calm = 0; calm < 2; ) {
+    await idle();
+    const now = performance.now();
+    if (now - start > 30_000) return false;
+    const isMoving = timers.size + frames.size > 0 && now - Math.max(start, lastLoadAt) < endlessMotion;
+    calm = loads > 0 || isMoving ? 0 : calm + 1;
+  }
+  return true;
+}
+
+const isShown = (element: Element) => element.checkVisibility() && !element.closest('[inert]');
+const shown = (selector: string) => [...document.querySelectorAll<HTMLElement>(selector)].filter(isShown);
+
+/** What the user can read, or have read out, on the top scene and above it. */
+function texts(): string[] {
+  const own = (element: Element) =>
+    [...element.childNodes].map((node) => (node instanceof Text ? node.data : '')).join('');
+  return [
+    ...shown('body *').flatMap((element) => (own(element) ? [element.textContent] : [])),
+    ...shown('[aria-label]').map((element) => element.ariaLabel ?? ''),
+    ...(shown('input, textarea') as HTMLInputElement[]).flatMap(({ value, placeholder }) => [value, placeholder]),
+  ];
+}
+
+const watcher = {
+  /** From the moment this scene opens, all calls ask the back ends for that mode. */
+  aimAt: (key: string, mode: Mode) => void (aim = { key, mode }),
+  isAtAim,
+  untilQuiet,
+  texts,
+  hasVeil: () => shown('[role=progressbar][aria-live]').length > 0,
+  /** A bar or ring that shows a value is no spinner. */
+  hasSpinner: () => shown('[role=progressbar]:not([aria-valuenow]):not([aria-valuetext])').length > 0,
+  hasPictures: () => [...document.images].every(({ complete }) => complete) && document.fonts.status === 'loaded',
+};
+
+declare global {
+  interface Window {
+    watcher: typeof watcher;
+  }
+}
+
+if (window.parent === window) {
+  window.watcher = watcher;
+  watch();
+}

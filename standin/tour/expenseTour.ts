@@ -1,0 +1,4 @@
+import type { expenseScenes } from '#/app/scenes/expenseScenes';
+import type { TourRows } from './tourRow';
+
+export const expenseTour: TourRows<typeof expenseScenes> = {};
