@@ -1,4 +1,5 @@
 /** The release web bundle in the played host, in a browser page of a phone's size. */
+import { existsSync } from 'node:fs';
 import type { Server } from 'node:http';
 import type { AddressInfo } from 'node:net';
 import { join } from 'node:path';
@@ -25,8 +26,11 @@ export async function serveApp(
   return { server, address: `http://localhost:${(server.address() as AddressInfo).port}` };
 }
 
+/** The form of Chromium without a window of its own makes a new page several times more quickly. */
+const browsers = ['/usr/bin/chromium-headless-shell', '/usr/bin/chromium'];
+
 export const launchBrowser = (): Promise<Browser> =>
-  chromium.launch({ executablePath: process.env.CHROMIUM ?? '/usr/bin/chromium' });
+  chromium.launch({ executablePath: process.env.CHROMIUM ?? browsers.find((path) => existsSync(path)) });
 
 /** A page cannot turn its own window: the played host asks for it. */
 async function letPhoneTurn(page: Page): Promise<void> {

@@ -8,7 +8,8 @@ export const refusal = { success: false, return_code: 400, return_message: 'ìš”ì
 
 const envelope = ['success', 'return_code', 'return_message'];
 
-const isRecord = (value: unknown): value is object => typeof value === 'object' && value !== null && !Array.isArray(value);
+const isRecord = (value: unknown): value is object =>
+  typeof value === 'object' && value !== null && !Array.isArray(value);
 
 function mapMembers(record: object, change: (value: unknown, name: string) => unknown): object {
   return Object.fromEntries(Object.entries(record).map(([name, value]) => [name, change(value, name)]));

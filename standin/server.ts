@@ -83,7 +83,9 @@ function isOverride(order: unknown): order is ReplyOverride {
 }
 
 function takeOverride(stage: Stage, method: string, path: string): ReplyOverride | undefined {
-  const found = stage.overrides.find((override) => override.method.toUpperCase() === method && match(override.path, path));
+  const found = stage.overrides.find(
+    (override) => override.method.toUpperCase() === method && match(override.path, path),
+  );
   if (found?.times && --found.times === 0) stage.overrides = stage.overrides.filter((override) => override !== found);
   return found;
 }
@@ -99,7 +101,12 @@ function merge(target: Record<string, unknown>, changes: Record<string, unknown>
   }
 }
 
-async function takeOrder(stage: Stage, order: string, request: IncomingMessage, response: ServerResponse): Promise<void> {
+async function takeOrder(
+  stage: Stage,
+  order: string,
+  request: IncomingMessage,
+  response: ServerResponse,
+): Promise<void> {
   const body = parse((await readBytes(request)).toString());
   switch (order) {
     case 'POST /standin/reset':
@@ -116,7 +123,11 @@ async function takeOrder(stage: Stage, order: string, request: IncomingMessage, 
       merge(stage.world as unknown as Record<string, unknown>, body as Record<string, unknown>);
       return send(response, 200, {});
     case 'GET /standin/tour':
-      return send(response, 200, tourStops.filter(({ row }) => row.isHostOnly).map(({ name }) => name));
+      return send(
+        response,
+        200,
+        tourStops.filter(({ row }) => row.isHostOnly).map(({ name }) => name),
+      );
     case 'POST /standin/tour':
       return send(response, 200, packPlan(planOf((body as { name: string }).name, stage.world)));
     default:
@@ -135,7 +146,12 @@ interface BackEndCall {
   host: string;
 }
 
-function answer(world: World, endpoint: Endpoint, ids: Record<string, string>, call: BackEndCall): [status: number, body: unknown] {
+function answer(
+  world: World,
+  endpoint: Endpoint,
+  ids: Record<string, string>,
+  call: BackEndCall,
+): [status: number, body: unknown] {
   const { 'access-token': givenToken, user_id: givenUserId } = call.headers;
   const account = accounts.find(({ token, userId }) => token === givenToken && userId === givenUserId);
   const isPublic = endpoint.access === 'public';
@@ -206,12 +222,18 @@ function allowOtherOrigins(request: IncomingMessage, response: ServerResponse): 
   return true;
 }
 
-async function serve(stage: Stage, request: IncomingMessage, response: ServerResponse, next: () => void): Promise<void> {
+async function serve(
+  stage: Stage,
+  request: IncomingMessage,
+  response: ServerResponse,
+  next: () => void,
+): Promise<void> {
   const url = new URL(`http://standin${request.url}`);
   const method = request.method ?? 'GET';
   const [, backEnd, path = ''] = /^\/dev\/([\w-]+)(\/.*)?$/.exec(url.pathname) ?? [];
   try {
-    if (url.pathname.startsWith('/standin/')) return await takeOrder(stage, `${method} ${url.pathname}`, request, response);
+    if (url.pathname.startsWith('/standin/'))
+      return await takeOrder(stage, `${method} ${url.pathname}`, request, response);
     if (!backEnd) return next();
     if (allowOtherOrigins(request, response)) return;
     const isEndpoint = (endpoint: Endpoint) => endpoint.method === method && match(endpoint.path, path);
@@ -220,7 +242,11 @@ async function serve(stage: Stage, request: IncomingMessage, response: ServerRes
     const host = (request.headers.host ?? '').replace(/:\d+$/, '');
     const bytes = await readBytes(request);
     const text = bytes.toString();
-    await answerBackEnd(stage, { backEnd, method, path, query: url.search.slice(1), text, bytes, headers, host }, response);
+    await answerBackEnd(
+      stage,
+      { backEnd, method, path, query: url.search.slice(1), text, bytes, headers, host },
+      response,
+    );
   } catch (error) {
     console.error(error);
     if (!response.headersSent) send(response, 500, { return_code: 500, return_message: String(error) });

@@ -6,7 +6,16 @@ import type { LoggedCall } from '../../standin/server';
 import { brokenText, callFaults } from '../../standin/tour/faults';
 import type { TourStop } from '../../standin/tour/tourTable';
 import { openScenes, reachScene } from './reach';
-import { closePopups, confirmAlerts, openAlert, openPopup, pressBackKey, takeStep, targetOf, untilQuiet } from './steps';
+import {
+  closePopups,
+  confirmAlerts,
+  openAlert,
+  openPopup,
+  pressBackKey,
+  takeStep,
+  targetOf,
+  untilQuiet,
+} from './steps';
 
 const axe = readFileSync(require.resolve('axe-core/axe.min.js'), 'utf8');
 

@@ -5,7 +5,9 @@ import type { StopName } from '../../standin/tour/stop';
 import { launchBrowser, openPhone, serveApp, type Phone } from '../phone';
 import { reachScene, type Visit } from './reach';
 
-export type Job = (visit: <Result>(act: (page: Page, address: string) => Promise<Result>) => Promise<Result>) => Promise<void>;
+export type Job = (
+  visit: <Result>(act: (page: Page, address: string) => Promise<Result>) => Promise<Result>,
+) => Promise<void>;
 
 async function runLane(browser: Browser, jobs: Job[], phone: Phone): Promise<void> {
   const { server, address } = await serveApp();

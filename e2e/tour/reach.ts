@@ -35,6 +35,13 @@ async function clearTheWay(page: Page): Promise<void> {
   await closePopups(page);
 }
 
+/** The modules that a company has yet to create follow under the same name. */
+async function enterWorkplace(page: Page, name: string): Promise<void> {
+  await page.getByRole('button').getByText(name, { exact: true }).first().click();
+  await page.waitForFunction('host.scenes().length > 1');
+  await untilQuiet(page);
+}
+
 async function goAlong(page: Page, { key, steps, properties }: Leg<string>): Promise<void> {
   for (const step of steps) await takeStep(page, step);
   if ((await hasArrived(page)) || (await openScenes(page)).at(-1) === key) return;
@@ -60,7 +67,7 @@ export async function reachScene(page: Page, address: string, name: StopName, vi
   await startApp(page, address, { ...start, phone: plan.phone, ...launch });
   await page.locator('#root [role]').first().waitFor({ state: 'attached', timeout: 60_000 });
   await untilQuiet(page);
-  if (plan.workplaceName) await takeStep(page, plan.workplaceName);
+  if (plan.workplaceName) await enterWorkplace(page, plan.workplaceName);
 
   const own = plan.legs.at(-1)!;
   for (const leg of plan.legs) {

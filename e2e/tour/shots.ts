@@ -63,7 +63,10 @@ runCommand(async (browser) => {
           };
           // What stands there when something has gone wrong is worth a look too.
           await go().catch(complain);
-          shots[index] = { name, picture: await page.screenshot({ path: join(folder, `${name.replace(':', '-')}.png`) }) };
+          shots[index] = {
+            name,
+            picture: await page.screenshot({ path: join(folder, `${name.replace(':', '-')}.png`) }),
+          };
         }),
   );
   await runJobs(browser, jobs, { width: Number(values.width), height: Number(values.height) });

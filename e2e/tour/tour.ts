@@ -36,7 +36,8 @@ runCommand(async (browser) => {
           checkScene(page, address, stop, mode, () => page.screenshot({ path })),
         );
         count[faults.length > 0 ? 'numFailedTests' : 'numPassedTests']++;
-        if (faults.length > 0) lines.push(`  ${mode} (${relative('.', path)})`, ...faults.slice(0, 8).map((one) => `    ${one}`));
+        if (faults.length > 0)
+          lines.push(`  ${mode} (${relative('.', path)})`, ...faults.slice(0, 8).map((one) => `    ${one}`));
         // Without a call the other modes would be the same visit again.
         if (!hasCalled) break;
       }
@@ -46,6 +47,8 @@ runCommand(async (browser) => {
 
   writeFileSync(join(cache, 'tour.json'), JSON.stringify(count));
   const seconds = Math.round((performance.now() - start) / 1000);
-  console.log(`${stops.length} stops: ${count.numPassedTests} visits passed, ${count.numFailedTests} failed, ${seconds} s`);
+  console.log(
+    `${stops.length} stops: ${count.numPassedTests} visits passed, ${count.numFailedTests} failed, ${seconds} s`,
+  );
   return count.numFailedTests > 0 ? 1 : 0;
 });

@@ -50,7 +50,7 @@ function watch(): void {
   }) as typeof window.setTimeout;
   window.clearTimeout = (id) => {
     timers.delete(id as number);
-    forget(id);
+    forget(id as number);
   };
   window.requestAnimationFrame = (act) => {
     const id = nextFrame((time) => {
@@ -61,7 +61,7 @@ function watch(): void {
     return id;
   };
   window.cancelAnimationFrame = (id) => {
-    frames.delete(id);
+    frames.delete(id as number);
     cancelAnimationFrame(id);
   };
   new MutationObserver((changes) => {
@@ -78,7 +78,7 @@ const idle = () => new Promise((resolve) => nextFrame(() => requestIdleCallback(
 /** Settles when no call, script, short timer or animation has been under way for two idle moments in a row. */
 async function untilQuiet(): Promise<boolean> {
   const start = performance.now();
-  for (let calm = 0; calm < 2; ) {
+  for (let calm = 0; calm < 2;) {
     await idle();
     const now = performance.now();
     if (now - start > 30_000) return false;

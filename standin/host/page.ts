@@ -114,7 +114,11 @@ window.host = {
   returnToApp,
   scenes: () => bridge.openScenes?.() ?? [],
   open: (key, props) => bridge.onEvent?.('openScene', { key, props }),
-  openPlanned: (key, packed) => window.host.open(key, unpackProperties(packed, (call) => callbacks.push(call))),
+  openPlanned: (key, packed) =>
+    window.host.open(
+      key,
+      unpackProperties(packed, (call) => callbacks.push(call)),
+    ),
   callbacks,
   emit: (event, body) => bridge.onEvent?.(event, body),
 };

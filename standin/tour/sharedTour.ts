@@ -15,13 +15,13 @@ export const sharedTour: TourRows<typeof sharedScenes> = {
     shows: '맵 정보',
   },
   certificationPopUp: {
-    properties: () => ({ sendType: 1, paramsForRequestSms: { phone: '821055501001' } }),
+    properties: () => ({ sendType: 1, bodyParmasForRetry: { phone: '821055501001' }, app_type: 1 }),
     shows: '인증',
   },
-  selectCountry: { properties: () => ({ countryInfo: countries, onSelect: () => {} }), shows: 'South Korea' },
+  selectCountry: { properties: () => ({ globalInfo: countries, onPressItem: () => {} }), shows: 'South Korea' },
   selectCity: { user: '1002', shows: '위치' },
   fullScreenImage: { properties: () => ({ uri: '{web}/shop.jpg', title: '한빛카페' }), shows: '한빛카페' },
-  daumPostcode: { properties: () => ({ callback: () => {} }), shows: '뒤로' },
+  daumPostcode: { properties: () => ({ daumPostcode: () => {} }), shows: '뒤로' },
   supportWeb: { shows: '고객센터' },
   web: { properties: () => ({ uri: '{web}/ko/terms', naviTitle: '이용약관' }), shows: '이용약관' },
 };

@@ -7,7 +7,7 @@ export const staffTour: TourRows<typeof staffScenes> = {
     shows: '바리스타',
     variants: { abroad: { user: '1002', workplace: 401, shows: 'Baker' } },
   },
-  notifyJoiningRetirement: { workplace: 101, shows: '퇴직자' },
+  notifyJoiningRetirement: { workplace: 101, shows: '바리스타' },
   notifyJoiningStaffOnGoing: { workplace: 101, shows: '표새롬' },
   pdf: {
     properties: ({ world }) => {

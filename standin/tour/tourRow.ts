@@ -51,7 +51,7 @@ interface Row<Properties> extends Way<Properties> {
 
 /** A scene that needs properties gets them from its row, or from the screen that the steps lead through. */
 export type TourRow<Key extends SceneKey> = Row<PropertiesOf<Key>> &
-  (object extends PropertiesOf<Key> ? unknown : { properties: unknown } | { steps: unknown });
+  (Record<never, never> extends PropertiesOf<Key> ? unknown : { properties: unknown } | { steps: unknown });
 
 export type AnyTourRow = Row<object>;
 

@@ -57,6 +57,7 @@ export function chooseStops(words: readonly string[]): TourStop[] {
   const fits = (word: string, { name, key, feature }: TourStop) =>
     word in features ? word === feature : [name, key, `${name}:`].includes(word);
   const unknown = words.find((word) => !(word in features) && !tourStops.some((stop) => fits(word, stop)));
-  if (unknown) throw new Error(`"${unknown}" has no row in the tour, and is none of ${Object.keys(features).join(', ')}`);
+  if (unknown)
+    throw new Error(`"${unknown}" has no row in the tour, and is none of ${Object.keys(features).join(', ')}`);
   return tourStops.filter((stop) => words.length === 0 || words.some((word) => fits(word, stop)));
 }

@@ -7,6 +7,6 @@ export const workplaceTour: TourRows<typeof workplaceScenes> = {
     wayOut: 'none',
     variants: { abroad: { user: '1002', shows: 'Maple Street Bakery' } },
   },
-  addMainStore: { steps: ['사업장 추가하기'], shows: '사업장' },
+  addMainStore: { steps: ['+ 사업장 추가하기'], shows: '신규 사업장 추가' },
   inviteExpense: { steps: ['온누리상사 재무'], shows: '초대코드' },
 };

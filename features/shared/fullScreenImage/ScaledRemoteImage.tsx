@@ -51,6 +51,7 @@ export function ScaledRemoteImage({ uri, maxWidth, maxHeight, onLoadEnd, onPress
       <View style={styles.picture}>
         <Image
           source={{ uri: address }}
+          accessibilityLabel=""
           contentFit="contain"
           onLoad={({ source }) => end('shown', fittedSize(source, { maxWidth, maxHeight }))}
           onError={() => end('failed', sizeAtStart)}
