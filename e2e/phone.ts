@@ -74,7 +74,13 @@ const fillStore = `(values) => {
 }`;
 
 /** Starts the app as the host would. */
-export async function startApp(page: Page, address: string, { store = {}, phone = {}, ...properties }: Start = {}): Promise<void> {
+export async function startApp(
+  page: Page,
+  address: string,
+  { store = {}, phone = {}, ...properties }: Start = {},
+): Promise<void> {
   await page.addInitScript(`(${fillStore})(${JSON.stringify(store)})`);
-  await page.goto(`${address}/?${new URLSearchParams({ usedLanguage: 'ko', phone: JSON.stringify(phone), ...properties })}`);
+  await page.goto(
+    `${address}/?${new URLSearchParams({ usedLanguage: 'ko', phone: JSON.stringify(phone), ...properties })}`,
+  );
 }
