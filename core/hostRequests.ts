@@ -61,3 +61,9 @@ export function useHostRequests(requests: readonly HostRequest[]): void {
     };
   }, [scene]);
 }
+
+/** The usual request: one of the host's screens has changed what the screen of this name shows. */
+export function useHostUpdate(scene: string, act: HostRequest['act']): void {
+  const { getHostUpdateFlag, setHostUpdateFlag } = AuthService.getInstance();
+  useHostRequests([{ scene, isSet: getHostUpdateFlag, consume: setHostUpdateFlag, act }]);
+}
