@@ -1,0 +1,70 @@
+import { useEffect, useState } from 'react';
+import { putStorePolicySalary } from '#/api/clients/storePolicy';
+import { SUCCESSFUL_RESPONSE } from '#/api/reply';
+import { openScene, popAndRefresh, type SceneProps } from '#/core/scenes';
+import { AuthService } from '#/core/storage/AuthService';
+import { stepPropsOf } from '#/domain/walkthrough/steps';
+import { useSending } from '#/ui/loading/useSending';
+import { useWalkThroughTitle } from '../useWalkThroughTitle';
+import { chooseDay, lacksMonthSide, nothingChosen, salaryPolicyOf, type MonthSide } from './payChoice';
+
+/** Lets the user see the chosen day before a popup comes, and the page again after one has gone. */
+const popupPause = 150;
+
+const pause = () => new Promise((resolve) => setTimeout(resolve, popupPause));
+
+async function storeIdOf({ store_id, walkThrough, dashboardInfo }: SceneProps['payPolicy']) {
+  const given = (walkThrough && dashboardInfo?.storeId) || store_id;
+  return given ?? (await AuthService.getInstance().getStoreId()) ?? '';
+}
+
+function moveOn(properties: SceneProps['payPolicy']): void {
+  const { prevSceneName, walkThrough } = properties;
+  if (prevSceneName === 'storePayPolicy' || prevSceneName === 'dashboard') popAndRefresh({ update: true });
+  else if (walkThrough) openScene('payDayFromStoreInfoSetting', stepPropsOf(properties));
+}
+
+export function usePayPolicy(properties: SceneProps['payPolicy']) {
+  useWalkThroughTitle(properties);
+  const [choice, setChoice] = useState(nothingChosen);
+  const [isAskingMonth, setIsAskingMonth] = useState(false);
+  const [confirmation, setConfirmation] = useState<'closed' | 'open' | 'confirmed'>('closed');
+  const { isSending, send } = useSending();
+  const policy = salaryPolicyOf(choice);
+
+  const needsMonth = lacksMonthSide(choice);
+  useEffect(() => {
+    if (!needsMonth) return;
+    const timer = setTimeout(() => setIsAskingMonth(true), popupPause);
+    return () => clearTimeout(timer);
+  }, [needsMonth]);
+
+  function chooseMonth(payrollTimeTense: MonthSide) {
+    setChoice({ ...choice, payrollTimeTense });
+    setIsAskingMonth(false);
+  }
+
+  function saveIfConfirmed() {
+    if (confirmation !== 'confirmed' || !policy) return;
+    void send(async () => {
+      await pause();
+      const reply = await putStorePolicySalary(await storeIdOf(properties), policy);
+      if (reply.return_code === SUCCESSFUL_RESPONSE.OK) moveOn(properties);
+    });
+  }
+
+  return {
+    choice,
+    isSending,
+    canGoOn: policy !== undefined,
+    pressDay: (day: number) => setChoice(chooseDay(choice, day)),
+    askForConfirmation: () => setConfirmation('open'),
+    monthPopup: { isVisible: isAskingMonth, onChoose: chooseMonth },
+    confirmationPopup: {
+      isVisible: confirmation === 'open',
+      onConfirm: () => setConfirmation('confirmed'),
+      onClose: () => setConfirmation('closed'),
+      onHidden: saveIfConfirmed,
+    },
+  };
+}
