@@ -33,7 +33,7 @@ export interface ConsultingInquiry {
   your_email: string;
   tel_yournumber: string;
   menu_scale: string;
-  number_workplace_number: string;
+  number_workplace_number: number | '';
   menu_type: string;
   your_message: string;
 }

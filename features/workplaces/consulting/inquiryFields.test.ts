@@ -1,0 +1,20 @@
+import { readCount, readName, readPhone } from './inquiryFields';
+
+test.each([
+  ['010', '010'],
+  ['0101', '010-1'],
+  ['010-1234-', '010-1234'],
+  ['0111234567', '011-1234-567'],
+  ['a010 12-345678', '010-1234-5678'],
+  ['821012345678', '821-0123-45678'],
+])('the number %s is written %s', (typed, shown) => {
+  expect(readPhone(typed)).toBe(shown);
+});
+
+test('a name keeps its letters and the consonant of a syllable that is being typed', () => {
+  expect(['한 가람1', 'June Ash-down', '한ㄱㅏ'].map(readName)).toEqual(['한가람', 'JuneAshdown', '한ㄱ']);
+});
+
+test('a count is a number or empty, whatever is pasted', () => {
+  expect(['12', '05', '0', '', 'abc', '3곳'].map(readCount)).toEqual([12, 5, '', '', '', 3]);
+});

@@ -1,0 +1,48 @@
+import { StyleSheet, Text, View } from 'react-native';
+import { AuthService } from '#/core/storage/AuthService';
+import { LoadingOverlay } from '#/ui/loading/LoadingOverlay';
+import { Palette, Typography } from '#/ui/theme';
+import { useThankYou } from '../../useThankYou';
+import { LeadPage } from '../LeadPage';
+import { leaveFunnel, returnToWorkplaceHome } from '../leaving';
+import { leadFormRecord, vontrelLeadForm, type CompleteLeadForm, type LeadChoice } from './leadForm';
+import { LeadSignUpForm } from './LeadSignUpForm';
+import { LeadThankYouModal } from './LeadThankYouModal';
+
+declare module '#/core/scenes' {
+  interface SceneProps {
+    leadStep8: LeadChoice;
+  }
+}
+
+async function sendLead(values: CompleteLeadForm, choice: LeadChoice): Promise<void> {
+  const storeId = await AuthService.getInstance().getStoreId();
+  await vontrelLeadForm(storeId ?? '', leadFormRecord(values, choice));
+}
+
+/** Takes the owner's contact details, so that a consultant can call about the payroll service. */
+export function LeadStep8Screen(choice: LeadChoice) {
+  const { isSending, isThanking, sendAndThank, hideThanks } = useThankYou();
+  return (
+    <LeadPage onClose={leaveFunnel}>
+      <View style={styles.column}>
+        <Text accessibilityRole="header" style={styles.heading}>
+          회원 가입하기
+        </Text>
+        <Text style={styles.text}>입력하신 일정에 맞춰 담당 컨설턴트가 전화드려, 세팅을 도와드릴게요!</Text>
+        <LeadSignUpForm
+          buttonTitle="회원가입 완료"
+          onPressConfirm={(values) => sendAndThank(() => sendLead(values, choice))}
+        />
+      </View>
+      <LoadingOverlay visible={isSending} />
+      <LeadThankYouModal isVisible={isThanking} onPress={hideThanks} onModalHide={returnToWorkplaceHome} />
+    </LeadPage>
+  );
+}
+
+const styles = StyleSheet.create({
+  column: { alignSelf: 'stretch', gap: 8, marginHorizontal: 39 },
+  heading: { ...Typography['font-23-bold'], color: Palette.black },
+  text: { ...Typography.body2, color: Palette.battleshipGrey },
+});
