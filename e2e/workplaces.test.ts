@@ -53,7 +53,7 @@ test('a list that does not load says why and loads at the next try', async () =>
   await standin.reply({ method: 'GET', path: listPath, drop: true });
   const page = await launch();
   const failure = page.getByText('연결이 끊어졌습니다. 다시 시도해주세요.');
-  const tryAgain = () => failure.locator('..').getByRole('button', { name: '새로고침' }).click();
+  const tryAgain = () => failure.locator('..').getByRole('button', { name: '다시 확인' }).click();
 
   await answerAlert(page, noNetwork);
   await standin.reply({ method: 'GET', path: listPath, body: refusal });

@@ -50,6 +50,8 @@ beforeAll(async () => {
   await new Promise<void>((resolve) => server.listen(0, resolve));
   const { port } = server.address() as AddressInfo;
   globalThis.fetch = (address, init) => send(String(address).replace(':8081', `:${port}`), init);
+});
+beforeEach(async () => {
   await signIn('1001');
   await reset();
 });
@@ -110,7 +112,10 @@ const counts = { late_count: null, absence_count: null, working_day: null };
 const leave = { total_count: 12, use_count: 0, use_previous_schedule: false } as const;
 const year = new Date().getFullYear();
 
-const invitationId = async () => (await invitations.getStoreInvitation(cafe)).data[0]!.invitationCodeId;
+async function invitationId() {
+  await invitations.inviteStoreInvitation(cafe, { email: 'invited@kelvo.example', roleId: 16 });
+  return (await invitations.getStoreInvitation(cafe)).data[0]!.invitationCodeId;
+}
 
 const calls: Record<string, () => Promise<unknown>> = {
   getProfile: () => user.getProfile(),
@@ -245,7 +250,11 @@ const calls: Record<string, () => Promise<unknown>> = {
   confirmConfirmProcess: () => payroll.confirmConfirmProcess(thisMonthsRun, 2, 81_001),
   getValidationError: () => payroll.getValidationError(thisMonthsRun, 3),
   getSalaryWithDraw: () => payroll.getSalaryWithDraw(thisMonthsRun),
-  postSalarySend: () => payroll.postSalarySend(thisMonthsRun, 1),
+  postSalarySend: async () => {
+    await payroll.confirmConfirmProcess(thisMonthsRun, 2, 81_001);
+    await payroll.confirmProcess(thisMonthsRun, 2);
+    return payroll.postSalarySend(thisMonthsRun, 1);
+  },
   getTransferInfo: () => payroll.getTransferInfo(cafePayroll, thisMonthsRun),
   getHanaTransferUrl: () => payroll.getHanaTransferUrl(thisMonthsRun),
   completePayroll: () => payroll.completePayroll(thisMonthsRun),
@@ -257,6 +266,7 @@ const calls: Record<string, () => Promise<unknown>> = {
   getTaxModifyInfo: () => tax.getTaxModifyInfo(lastMonthsRun),
   createWithHoldingAddit: () => tax.createWithHoldingAddit(lastMonthsRun, taxEntry),
   modifyWithHoldingAddit: async () => {
+    await tax.createWithHoldingAddit(lastMonthsRun, taxEntry);
     const { payrollSumId } = (await tax.getAdditTaxAmount(lastMonthsRun)).response;
     return tax.modifyWithHoldingAddit(lastMonthsRun, payrollSumId!, taxEntry);
   },
@@ -350,8 +360,6 @@ test('the e-mail address of a user is there, missing or unknown', async () => {
 });
 
 describe('what a user changes is there on the next look', () => {
-  beforeEach(reset);
-
   test('an applicant is approved, gets terms and a first day, and later leaves', async () => {
     const applicant = { store_id: cafe, user_id: 2011 };
     const statusIn = async (type: 1 | 2 | 3) =>

@@ -7,6 +7,7 @@ const names = {
   previous: { ko: '이전', en: 'Previous', ja: '前へ', es: 'Anterior', zh: '上一个', id: 'Sebelumnya', th: 'ก่อนหน้า' },
   refresh: { ko: '새로고침', en: 'Refresh', ja: '更新', es: 'Actualizar', zh: '刷新', id: 'Muat ulang', th: 'รีเฟรช' },
   copy: { ko: '복사', en: 'Copy', ja: 'コピー', es: 'Copiar', zh: '复制', id: 'Salin', th: 'คัดลอก' },
+  picture: { ko: '사진', en: 'Picture', ja: '写真', es: 'Imagen', zh: '图片', id: 'Gambar', th: 'รูปภาพ' },
   year: { ko: '년', en: 'Year', ja: '年', es: 'Año', zh: '年', id: 'Tahun', th: 'ปี' },
   month: { ko: '월', en: 'Month', ja: '月', es: 'Mes', zh: '月', id: 'Bulan', th: 'เดือน' },
   cards: {

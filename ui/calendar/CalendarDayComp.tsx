@@ -2,7 +2,7 @@ import { Platform, Pressable, StyleSheet, Text, View } from 'react-native';
 import { dayjs } from '#/core/time';
 import { fontFamily, fontWeight, Palette } from '#/ui/theme';
 import type { CalendarDate } from './calendarDate';
-import { chosenState } from './chosenState';
+import { chosenState } from '#/ui/buttons/chosenState';
 
 export interface DayMarking {
   /** A lone chosen day. */

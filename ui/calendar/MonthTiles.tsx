@@ -2,7 +2,7 @@ import { Pressable, StyleSheet, Text, View } from 'react-native';
 import { strings } from '#/core/texts/strings';
 import { fontFamily, Palette } from '#/ui/theme';
 import { monthNamesShort } from './CalendarLocale';
-import { chosenState } from './chosenState';
+import { chosenState } from '#/ui/buttons/chosenState';
 
 interface MonthTilesProps {
   /** Months from 1 to 12. */

@@ -6,7 +6,7 @@ import { fontFamily, fontWeight, Palette } from '#/ui/theme';
 import { firstYearShown } from './calendarDate';
 import { monthNamesShort } from './CalendarLocale';
 import { YearSwitcher } from './CalendarYearHeader';
-import { chosenState } from './chosenState';
+import { chosenState } from '#/ui/buttons/chosenState';
 import { useRangeSelection, type RangePickerProps } from './useRangeSelection';
 import { monthsOfWeeks } from './yearWeeks';
 

@@ -11,6 +11,8 @@ interface ProgressRingProps {
   color?: ColorValue;
   trackColor?: ColorValue;
   isCounterClockwise?: boolean;
+  /** What is on its way, for screen readers. */
+  accessibilityLabel?: string;
   /** In the middle of the ring. */
   children?: ReactNode;
 }
@@ -23,9 +25,11 @@ export function ProgressRing({
   color = Palette.deepSkyBlue,
   trackColor = Palette.greyGrey6,
   isCounterClockwise = false,
+  accessibilityLabel,
   children,
 }: ProgressRingProps) {
   const share = Math.min(1, Math.max(0, progress || 0));
+  const percent = Math.round(share * 100);
   const radius = (size - thickness) / 2;
   const length = 2 * Math.PI * radius;
   const ring = { cx: size / 2, cy: size / 2, r: radius, strokeWidth: thickness, fill: 'none' };
@@ -33,7 +37,10 @@ export function ProgressRing({
     <View
       accessible
       accessibilityRole="progressbar"
-      accessibilityValue={{ min: 0, max: 100, now: Math.round(share * 100) }}
+      accessibilityLabel={accessibilityLabel ?? `${percent}%`}
+      aria-valuemin={0}
+      aria-valuemax={100}
+      aria-valuenow={percent}
       style={[styles.box, { width: size, height: size }]}
     >
       <View style={[StyleSheet.absoluteFill, isCounterClockwise && styles.mirrored]}>

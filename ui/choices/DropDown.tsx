@@ -7,12 +7,14 @@ import {
   Text,
   View,
   type ImageSourcePropType,
+  type LayoutChangeEvent,
   type StyleProp,
   type ViewStyle,
 } from 'react-native';
 import { ImageAssets } from '#/ui/images';
 import { BaseModal } from '#/ui/modals/BaseModal';
 import { fontFamily, Palette } from '#/ui/theme';
+import { focusEntry, listKeys } from './listKeys';
 import { placeList, type Place } from './placeList';
 
 interface DropDownProps<Value> {
@@ -30,6 +32,7 @@ interface DropDownProps<Value> {
 }
 
 const longestLabel = 5;
+const entryHeight = 44;
 
 /** A field that opens a list to choose from, below it or, near the bottom edge, above it. */
 export function DropDown<Value>({
@@ -60,9 +63,8 @@ export function DropDown<Value>({
       <Pressable
         ref={field}
         accessibilityRole="combobox"
-        accessibilityLabel={accessibilityLabel}
+        accessibilityLabel={accessibilityLabel ?? (placeholder || chosen?.label)}
         accessibilityValue={{ text: chosen?.label }}
-        accessibilityState={{ expanded: isOpen, disabled }}
         aria-expanded={isOpen}
         disabled={disabled}
         onPress={open}
@@ -82,27 +84,51 @@ export function DropDown<Value>({
         boxStyle={[styles.list, place?.list]}
         accessibilityLabel={accessibilityLabel}
       >
-        <ScrollView>
-          {items.map(({ label, value }, index) => (
-            <Pressable
-              key={index}
-              accessibilityRole="radio"
-              accessibilityState={{ checked: index === selectedIndex }}
-              aria-checked={index === selectedIndex}
-              onPress={() => {
-                close();
-                onChange(value, index);
-              }}
-              style={styles.entry}
-            >
-              <Text numberOfLines={longestLabel} style={[styles.label, index === selectedIndex && styles.chosen]}>
-                {label}
-              </Text>
-            </Pressable>
-          ))}
-        </ScrollView>
+        <Entries
+          labels={items.map(({ label }) => label)}
+          selectedIndex={selectedIndex}
+          onPress={(index) => {
+            close();
+            onChange(items[index]!.value, index);
+          }}
+        />
       </BaseModal>
     </>
+  );
+}
+
+interface EntriesProps {
+  labels: string[];
+  selectedIndex: number;
+  onPress: (index: number) => void;
+}
+
+/** Opens at the chosen entry. */
+function Entries({ labels, selectedIndex, onPress }: EntriesProps) {
+  const list = useRef<ScrollView>(null);
+  const start = Math.max(selectedIndex, 0);
+  const showStart = ({ nativeEvent: { layout } }: LayoutChangeEvent) =>
+    list.current?.scrollTo({ y: Math.max(0, layout.y - entryHeight), animated: false });
+  return (
+    <ScrollView ref={list}>
+      <View role="radiogroup" {...listKeys}>
+        {labels.map((label, index) => (
+          <Pressable
+            key={index}
+            ref={index === start ? focusEntry : undefined}
+            onLayout={index === start ? showStart : undefined}
+            accessibilityRole="radio"
+            aria-checked={index === selectedIndex}
+            onPress={() => onPress(index)}
+            style={styles.entry}
+          >
+            <Text numberOfLines={longestLabel} style={[styles.label, index === selectedIndex && styles.chosen]}>
+              {label}
+            </Text>
+          </Pressable>
+        ))}
+      </View>
+    </ScrollView>
   );
 }
 
@@ -124,5 +150,11 @@ const styles = StyleSheet.create({
   icon: { width: 24, height: 24 },
   frame: { padding: 0 },
   list: { borderWidth: 1, borderColor: Palette.lightPeriwinkle, boxShadow: '0 4px 16px rgba(0, 0, 0, 0.16)' },
-  entry: { minHeight: 44, flexDirection: 'row', alignItems: 'center', paddingHorizontal: 12, paddingVertical: 8 },
+  entry: {
+    minHeight: entryHeight,
+    flexDirection: 'row',
+    alignItems: 'center',
+    paddingHorizontal: 12,
+    paddingVertical: 8,
+  },
 });

@@ -1,5 +1,6 @@
 import { Platform, StyleSheet, TextInput as PlatformTextInput, type TextInputProps } from 'react-native';
 import { fontFamily } from '#/ui/theme';
+import { keepCaret } from './keepCaret';
 
 export type { TextInputProps };
 
@@ -28,6 +29,7 @@ export function TextInput({
   selectTextOnFocus = true,
   placeholderTextColor = browserHintColor,
   style,
+  onChange,
   ...others
 }: TextInputProps & { ref?: React.Ref<PlatformTextInput> }) {
   return (
@@ -36,6 +38,10 @@ export function TextInput({
       placeholder={placeholder}
       selectTextOnFocus={selectTextOnFocus}
       placeholderTextColor={placeholderTextColor}
+      onChange={(event) => {
+        keepCaret(event);
+        onChange?.(event);
+      }}
       style={[styles.text, style]}
     />
   );

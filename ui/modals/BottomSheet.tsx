@@ -37,7 +37,7 @@ interface SheetEntryProps {
 /** A row of a sheet that is a menu. */
 export function SheetEntry({ icon, title, onPress }: SheetEntryProps) {
   return (
-    <Pressable accessibilityRole="menuitem" onPress={onPress} style={styles.entry}>
+    <Pressable accessibilityRole="button" onPress={onPress} style={styles.entry}>
       {icon && <Image source={icon} resizeMode="contain" style={styles.icon} />}
       <Text style={styles.title}>{title}</Text>
     </Pressable>

@@ -47,7 +47,9 @@ export function CompleteModal({
       {onTopTitle && <Text style={[styles.title, styles.topTitle]}>{title}</Text>}
       <View style={ModalTextStyles.oneButtonModalContent}>
         {!onTopTitle && <Text style={styles.title}>{title}</Text>}
-        <Text style={styles.text}>{text}</Text>
+        <Text lineBreakStrategyIOS="hangul-word" style={styles.text}>
+          {text}
+        </Text>
       </View>
       <FButton
         rounded

@@ -27,7 +27,9 @@ export function InformativeModal({ isModalVisible, onModalHide, title, titleHigh
       <Text style={styles.title}>
         <HighlightWord string={title} highlight={titleHighlight} highlightStyle={styles.highlight} />
       </Text>
-      <Text style={styles.desc}>{desc}</Text>
+      <Text lineBreakStrategyIOS="hangul-word" style={styles.desc}>
+        {desc}
+      </Text>
     </BaseModal>
   );
 }

@@ -20,5 +20,14 @@ function withoutSharedFace(highlight: StyleProp<TextStyle>, around: StyleProp<Te
 export function HighlightText({ text: markedText, style, highlightStyle, ...others }: HighlightTextProps) {
   const { text, words } = readMarkedWords(markedText);
   const highlight = withoutSharedFace(highlightStyle, style);
-  return <WordHighlighter {...others} text={text} words={words} style={style} highlightStyle={highlight} />;
+  return (
+    <WordHighlighter
+      lineBreakStrategyIOS="hangul-word"
+      {...others}
+      text={text}
+      words={words}
+      style={style}
+      highlightStyle={highlight}
+    />
+  );
 }

@@ -180,7 +180,7 @@ export function Wheel({ items, index, onTurn, label, look, takesFocus = false }:
             key={row}
             style={[styles.row, { top: row * rowHeight, height: rowHeight }]}
             accessible={false}
-            focusable={false}
+            tabIndex={-1}
             onPress={() => pressRow(row)}
           >
             <WheelText text={text} look={look} distance={Math.abs(row - rowInMiddle)} />
@@ -207,9 +207,15 @@ interface KeyPress {
   preventDefault: () => void;
 }
 
-/** Keeps a finger on a wheel from scrolling the page, and a mouse from marking text. */
+/**
+ * Keeps a finger on a wheel from scrolling the page, a mouse from marking text, and the focus from scrolling the rows
+ * away from the entry that counts.
+ */
 const forBrowser = {
-  style: Platform.OS === 'web' ? ({ touchAction: 'none', userSelect: 'none' } as ViewStyle) : undefined,
+  style:
+    Platform.OS === 'web'
+      ? ({ touchAction: 'none', userSelect: 'none', overflow: 'clip' } as object as ViewStyle)
+      : undefined,
 };
 
 const styles = StyleSheet.create({

@@ -1,4 +1,4 @@
-import { use, useEffect, useLayoutEffect, useRef, useState, useSyncExternalStore } from 'react';
+import { use, useEffect, useLayoutEffect, useRef, useState, useSyncExternalStore, type KeyboardEvent } from 'react';
 import { Animated, Platform, Pressable, StyleSheet, Text, View } from 'react-native';
 import { SafeAreaInsetsContext } from 'react-native-safe-area-context';
 import { strings } from '#/core/texts/strings';
@@ -94,10 +94,13 @@ function ToolbarButton({ text, color, onPress }: { text: string; color: string; 
   );
 }
 
-function answerKey({ key, target }: { key: string; target: { getAttribute?: (name: string) => string | null } }): void {
-  if (key === 'Escape') wheelPickerTouches.cancel();
+function answerKey(event: KeyboardEvent<HTMLElement>): void {
+  if (event.key === 'Escape') wheelPickerTouches.cancel();
   // On a button the same key presses that button.
-  if (key === 'Enter' && target.getAttribute?.('role') === 'slider') wheelPickerTouches.confirm();
+  if (event.key !== 'Enter' || (event.target as HTMLElement).getAttribute('role') !== 'slider') return;
+  // The focus goes back to the button that opened the picker, which the same key would press again.
+  event.preventDefault();
+  wheelPickerTouches.confirm();
 }
 
 const styles = StyleSheet.create({

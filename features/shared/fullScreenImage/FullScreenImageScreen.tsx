@@ -28,7 +28,7 @@ async function save(uri: string): Promise<void> {
 /** A picture to zoom into and to save. */
 export function FullScreenImageScreen({ uri }: SceneProps['fullScreenImage']) {
   const scene = useContext(OwnSceneContext);
-  useEffect(() => scene.refresh({ right: <SaveButton uri={uri} /> }), [scene, uri]);
+  useEffect(() => scene.refresh({ right: uri ? <SaveButton uri={uri} /> : null }), [scene, uri]);
   return (
     <Screen>
       <ZoomableImageView uri={uri} />

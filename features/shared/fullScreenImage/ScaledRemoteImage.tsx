@@ -18,7 +18,7 @@ interface ScaledRemoteImageProps {
 /** A picture of the web that lies whole in a box. When it does not load, a tap tries again. */
 export function ScaledRemoteImage({ uri, maxWidth, maxHeight, onLoadEnd, onPressImage }: ScaledRemoteImageProps) {
   const [address] = useState(uri);
-  const [state, setState] = useState<'loading' | 'shown' | 'failed'>('loading');
+  const [state, setState] = useState<'loading' | 'shown' | 'failed'>(address ? 'loading' : 'failed');
   // Android loads no picture into a place without any width.
   const sizeAtStart = { width: Platform.OS === 'ios' ? 0 : (maxWidth ?? 0), height: 0 };
   const [size, setSize] = useState<Size>(sizeAtStart);
@@ -35,6 +35,7 @@ export function ScaledRemoteImage({ uri, maxWidth, maxHeight, onLoadEnd, onPress
         accessibilityRole="button"
         accessibilityLabel={spokenName('refresh')}
         hitSlop={12}
+        disabled={!address}
         onPress={() => setState('loading')}
       >
         <MaterialCommunityIcons name="progress-download" size={20} color="#9BADC1" />
@@ -42,7 +43,7 @@ export function ScaledRemoteImage({ uri, maxWidth, maxHeight, onLoadEnd, onPress
     );
   }
   return (
-    <Pressable accessibilityRole={onPressImage ? 'button' : 'image'} disabled={!onPressImage} onPress={onPressImage}>
+    <Pressable accessibilityRole={onPressImage ? 'button' : 'image'} accessibilityLabel={spokenName('picture')} disabled={!onPressImage} onPress={onPressImage}>
       {state === 'loading' && (
         <View style={styles.spinner}>
           <ActivityIndicator size="small" color="#9BADC1" />

@@ -17,7 +17,7 @@ export function KindCard({ kind, isSelected, disabled, onPress }: KindCardProps)
   return (
     <Pressable
       accessibilityRole="checkbox"
-      accessibilityState={{ checked: isSelected, disabled }}
+      aria-checked={isSelected}
       disabled={disabled}
       onPress={onPress}
       style={[styles.card, isSelected && styles.selected]}

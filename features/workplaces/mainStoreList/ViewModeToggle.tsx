@@ -1,4 +1,5 @@
 import { Pressable, StyleSheet, View } from 'react-native';
+import { chosenState } from '#/ui/buttons/chosenState';
 import { spokenName } from '#/ui/spokenNames';
 import { Palette } from '#/ui/theme';
 import type { ViewMode } from './useMainStoreList';
@@ -13,7 +14,7 @@ export function ViewModeToggle({ viewMode, onChoose }: ViewModeToggleProps) {
     <Pressable
       accessibilityRole="button"
       accessibilityLabel={label}
-      accessibilityState={{ selected: viewMode === mode }}
+      {...chosenState(viewMode === mode)}
       aria-pressed={viewMode === mode}
       hitSlop={8}
       onPress={() => onChoose(mode)}

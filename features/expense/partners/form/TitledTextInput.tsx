@@ -1,6 +1,5 @@
 import { Text, View, type KeyboardTypeOptions } from 'react-native';
 import { lightImpact } from '#/platform/haptics';
-import { keepCaret } from '#/ui/inputs/keepCaret';
 import { TextInput } from '#/ui/inputs/TextInput';
 import { formStyles } from './formStyles';
 
@@ -12,9 +11,6 @@ interface TitledTextInputProps {
   multiline?: boolean;
   onChangeText: (text: string) => void;
 }
-
-/** Fields with these keyboards get their hyphens and commas while they are typed. */
-const digitPads: readonly KeyboardTypeOptions[] = ['number-pad', 'phone-pad', 'numeric'];
 
 /** A question with its underlined field. It checks, formats and limits nothing: the screen does. */
 export function TitledTextInput({
@@ -36,7 +32,6 @@ export function TitledTextInput({
         accessibilityLabel={title}
         value={value}
         onChangeText={change}
-        onChange={digitPads.includes(keyboardType) ? keepCaret : undefined}
         placeholder={placeholder}
         keyboardType={keyboardType}
         multiline={multiline}
