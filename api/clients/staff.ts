@@ -80,6 +80,7 @@ export interface StaffProfileRecord {
   address_city: string;
   address_detail: string;
   country_code: string;
+  join_date?: string | number | null;
 }
 
 export interface SalarySchedule {
@@ -230,7 +231,10 @@ export const retirementReview = (staffId: Id, record: RetirementReview) =>
 export interface AnnualLeaveBalance {
   /** 0 nothing entered yet, 3 counted in hours, others counted in days. */
   use_type: number;
+  /** Days left, and days granted for the year. */
   now_count: number;
+  total_count?: number;
+  vested_year?: number;
 }
 
 export interface AnnualLeaveChange {

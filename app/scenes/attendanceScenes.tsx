@@ -6,10 +6,13 @@ import { NavSupportButton, TrackedBackButton } from '#/ui/navigation/navButtons'
 import type { SceneRows } from './sceneRow';
 
 export const attendanceScenes = {
-  staffWorkRecordAndCalendar: {},
-  workRecordAndCalendarEdit: {},
+  staffWorkRecordAndCalendar: {
+screen: async () => (await import('#/features/attendance/records/staffMonth/StaffWorkRecordScreen')).StaffWorkRecordScreen,},
+  workRecordAndCalendarEdit: {
+screen: async () => (await import('#/features/attendance/records/editor/WorkRecordEditScreen')).WorkRecordEditScreen,},
   deviceRequest: {},
-  workRecordAndCalendar: { bar: { title: clockAwareTitle(() => strings.rollSchedule), right: null } },
+  workRecordAndCalendar: {
+screen: async () => (await import('#/features/attendance/records/monthlyCalendar/LegacyWorkRecordCalendarScreen')).LegacyWorkRecordCalendarScreen, bar: { title: clockAwareTitle(() => strings.rollSchedule), right: null } },
   staffWorkLogViewPermission: {
     bar: {
       title: clockAwareTitle(() => strings.staffWorkLogViewPermission),
@@ -23,9 +26,11 @@ export const attendanceScenes = {
       left: <TrackedBackButton event="selectDevice_registerwifi_back" />,
     },
   },
-  abusingConfirm: { bar: { title: clockAwareTitle(() => strings.needToConfirmed) } },
+  abusingConfirm: {
+screen: async () => (await import('#/features/attendance/records/duplicateDevices/DuplicateDeviceReviewScreen')).DuplicateDeviceReviewScreen, bar: { title: clockAwareTitle(() => strings.needToConfirmed) } },
   batteryRemaining: { bar: { title: clockAwareTitle(() => strings.batteryRemainingNotice) } },
-  rollsAbnormalList: { bar: { title: clockAwareTitle(() => strings.abnormalList) } },
+  rollsAbnormalList: {
+screen: async () => (await import('#/features/attendance/records/abnormal/AbnormalRecordListScreen')).AbnormalRecordListScreen, bar: { title: clockAwareTitle(() => strings.abnormalList) } },
   exportExcelFile: { bar: { title: clockAwareTitle(() => strings.exportExcel) } },
   overtimeWorkHistory: { bar: { title: clockAwareTitle(() => strings.overtimeWorkHistory) } },
   overTimeWorkDecision: { bar: { title: clockAwareTitle(() => strings.overtimeWorkApprovalRequestApplication) } },

@@ -1,7 +1,7 @@
-import { useEffect, useState } from 'react';
-import { Animated, Easing, Platform, StyleSheet, Text, View, type StyleProp, type ViewStyle } from 'react-native';
+import { StyleSheet, Text, View, type StyleProp, type ViewStyle } from 'react-native';
+import { GrowingSegments } from '#/ui/charts/GrowingSegments';
 import { fontFamily, Palette } from '#/ui/theme';
-import { barSegments, unitAllowance, type BarSegment, type BarValues } from './barSegments';
+import { barSegments, unitAllowance, type BarValues } from './barSegments';
 
 interface StatisticProgressBarProps extends BarValues {
   /** Of the whole, with its border and unit text. */
@@ -55,33 +55,8 @@ export function StatisticProgressBar({
   );
 }
 
-/** Stretched as one, which phones do without a new layout for each frame. */
-function GrowingSegments({ segments, look }: { segments: BarSegment[]; look: ViewStyle }) {
-  const [scaleX] = useState(() => new Animated.Value(0));
-  useEffect(() => {
-    const growth = Animated.timing(scaleX, {
-      toValue: 1,
-      delay: 200,
-      duration: 1200,
-      easing: Easing.inOut(Easing.quad),
-      isInteraction: false,
-      useNativeDriver: Platform.OS !== 'web',
-    });
-    growth.start();
-    return () => growth.stop();
-  }, [scaleX]);
-  return (
-    <Animated.View style={[styles.segments, { transform: [{ scaleX }] }]}>
-      {segments.map(({ color, width }, place) => (
-        <View key={place} style={[look, { width, backgroundColor: color }]} />
-      ))}
-    </Animated.View>
-  );
-}
-
 const styles = StyleSheet.create({
   box: { flexDirection: 'row', alignItems: 'center' },
   underLine: { position: 'absolute', left: 0, right: 0, bottom: 0, height: 1 },
-  segments: { position: 'absolute', left: 0, flexDirection: 'row', transformOrigin: 'left' },
   unit: { flexShrink: 0, marginLeft: 12, fontFamily, fontSize: 16, color: Palette.metallicBlue },
 });

@@ -1,4 +1,5 @@
 /** How wide the parts of a statistic's bar are. */
+import type { BarSegment } from '#/ui/charts/GrowingSegments';
 import { Palette } from '#/ui/theme';
 
 export interface BarValues {
@@ -6,11 +7,6 @@ export interface BarValues {
   progress?: number;
   paidVac?: number;
   addWork?: number;
-}
-
-export interface BarSegment {
-  color: string;
-  width: number;
 }
 
 /** The room at the bar's end for a unit text of this length. */

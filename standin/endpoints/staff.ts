@@ -40,6 +40,7 @@ function profileVO(call: Call): StaffProfileRecord {
   return {
     ...call.world.people[member.user_id]!,
     is_on_off,
+    join_date: member.join_date,
     position,
     salary: position === 3 ? Math.floor(wage / 12) : wage,
     contract_days: schedules.length,
@@ -181,7 +182,8 @@ export const staffEndpoints = [
       memberOf(call, call.body.store_id, user_id).commute_open = commute_open;
     }
   }),
-  signed('GET', leavePath, (call) => ({ data: memberOf(call, call.ids.storeId, call.ids.staffId).leave })),
+  signed('GET', leavePath, (call) => ({
+ data: { vested_year: new Date().getFullYear(), ...memberOf(call, call.ids.storeId, call.ids.staffId).leave } })),
   signed('POST', `${leavePath}/:year`, changeLeave),
   signed('PUT', `${leavePath}/:year`, changeLeave),
 ];

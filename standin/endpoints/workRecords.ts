@@ -145,7 +145,12 @@ function change(
   else if (!rolls_id) add(call, times);
   else {
     const old = call.world.workRecords[rolls_id] ?? refuse(1604, '근무기록을 찾을 수 없습니다.');
-    if (old.start_time !== times.start || old.end_time !== times.end) Object.assign(old, workRecord(call, times));
+    const [isStartChanged, isEndChanged] = [old.start_time !== times.start, old.end_time !== times.end];
+    if (!isStartChanged && !isEndChanged) return;
+    Object.assign(old, workRecord(call, times), {
+      is_owner_made_start: old.is_owner_made_start || isStartChanged,
+      is_owner_made_end: old.is_owner_made_end || isEndChanged,
+    });
   }
 }
 

@@ -1,3 +1,4 @@
 import type { BackEnds } from '../../endpoint';
+import { staffPeriodEndpoints } from './staffPeriods';
 
-export const attendanceBackEnds: BackEnds = {};
+export const attendanceBackEnds: BackEnds = { main: [...staffPeriodEndpoints] };

@@ -1,0 +1,68 @@
+import { useContext } from 'react';
+import type { Id } from '#/api/clients/endpoint';
+import {
+  confirmRollsDeviceDuplicate,
+  getDeviceDuplicateList,
+  type DuplicateDeviceEntry,
+  type DuplicateRecord,
+} from '#/api/clients/workRecords';
+import { EventTracker } from '#/core/analytics';
+import { OwnSceneContext, useSceneRefresh } from '#/core/ownScene';
+import { popAndRefresh } from '#/core/scenes';
+import { listOf } from '#/core/serverValues';
+import { useLoad } from '#/ui/loading/useLoad';
+import { useSending } from '#/ui/loading/useSending';
+import { checkFullAuthority, loadRoleId } from '../../currentWorkplace';
+import { editingOfOne, openWorkRecordEditor } from '../editor/editorProps';
+
+export interface ReviewedWorkplace {
+  service_type?: number;
+  store_id?: Id;
+}
+
+export type SharedPhone = DuplicateDeviceEntry['deviceList'];
+
+/** The phones that several people have clocked in with. With none left to review, the scene closes. */
+export function useDuplicateDevices({ service_type, store_id }: ReviewedWorkplace) {
+  const scene = useContext(OwnSceneContext);
+
+  async function loadDeviceDuplicateList(): Promise<SharedPhone[]> {
+    const { mapList } = await getDeviceDuplicateList({ service_type: service_type || 0, store_id: store_id || 0 });
+    const phones = listOf(listOf(mapList).map(({ deviceList }) => deviceList));
+    if (phones.length === 0 && scene.isOnTop()) popAndRefresh({ update: true });
+    return phones;
+  }
+
+  const list = useLoad(loadDeviceDuplicateList);
+  const role = useLoad(loadRoleId);
+  const { isSending, send } = useSending();
+
+  function reload() {
+    if (role.hasFailed) void role.reload();
+    return list.reload();
+  }
+
+  useSceneRefresh(({ fromWorkRecored }) => {
+    if (fromWorkRecored) void reload();
+  });
+
+  return {
+    duplicateList: list.value ?? [],
+    isSpinnerShow: list.isLoading || role.isLoading || isSending,
+    hasNothingToShow: list.hasFailed && !list.value,
+    reload,
+
+    confirm: (phone: SharedPhone) =>
+      send(async () => {
+        const { create_at, parent_uuid } = phone;
+        await confirmRollsDeviceDuplicate({ action: 1, create_at, parent_uuid, store_id: phone.store_id });
+        EventTracker.track('confirmRequired_confirm');
+        await reload();
+      }),
+
+    edit(record: DuplicateRecord) {
+      if (!checkFullAuthority(role.value)) return;
+      openWorkRecordEditor({ ...editingOfOne(record), prevSceneName: 'duplicatedList' });
+    },
+  };
+}

@@ -1,0 +1,67 @@
+import { StyleSheet, Switch, Text, View } from 'react-native';
+import { strings } from '#/core/texts/strings';
+import { ImageAssets } from '#/ui/images';
+import { Palette, Typography } from '#/ui/theme';
+import { IconLine } from './IconLine';
+import { RecordTimeField } from './RecordTimeField';
+import type { WorkLog } from './workLogs';
+
+interface WorkLogRowProps {
+  item: WorkLog;
+  selectedDate: number | Date | null;
+  byCreateWorkLogButton: boolean;
+  onStartTimeChange: (time: number) => void;
+  onEndTimeChange: (time: number) => void;
+  onPressOnWorkingButton: () => void;
+  /** Asks whether the row is to be removed. */
+  onPressAlert: () => void;
+}
+
+export function WorkLogRow({
+  item,
+  selectedDate,
+  byCreateWorkLogButton,
+  onStartTimeChange,
+  onEndTimeChange,
+  onPressOnWorkingButton,
+  onPressAlert,
+}: WorkLogRowProps) {
+  return (
+    <View style={styles.row}>
+      <RecordTimeField
+        label={strings.checkInTime}
+        time={item.start_time_e}
+        opensOn={item.end_time_e ?? selectedDate}
+        onChange={onStartTimeChange}
+      />
+      <RecordTimeField
+        label={strings.checkOutTime}
+        time={item.end_time_e}
+        opensOn={item.start_time_e ?? selectedDate}
+        fixedText={item.isWorking ? strings.working : undefined}
+        onChange={onEndTimeChange}
+      >
+        <View style={styles.working}>
+          <Text aria-hidden style={styles.workingText}>
+            {strings.working}
+          </Text>
+          <Switch accessibilityLabel={strings.working} value={item.isWorking} onValueChange={onPressOnWorkingButton} />
+        </View>
+      </RecordTimeField>
+      {!byCreateWorkLogButton && (
+        <IconLine
+          icon={ImageAssets.icon_del_worklog}
+          text={strings.deleteForSchedule}
+          color={Palette.noticeRed}
+          onPress={onPressAlert}
+        />
+      )}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: { paddingHorizontal: 16, borderBottomWidth: 8, borderBottomColor: Palette.paleGreyFour },
+  working: { alignItems: 'center', gap: 4 },
+  workingText: { ...Typography.caption1, color: Palette.metallicBlue },
+});

@@ -1,0 +1,44 @@
+import { StyleSheet, Text, View } from 'react-native';
+import { Palette, Typography } from '#/ui/theme';
+import type { RowRecord, WorkRecordDay } from './workRecordDays';
+import { FutureScheduleRow, WorkRecordRowView } from './WorkRecordRowView';
+
+interface WorkRecordDayCardProps {
+  item: WorkRecordDay;
+  isScheduleManagementOff: boolean;
+  onPressRoll: (records: readonly RowRecord[]) => void;
+}
+
+export function WorkRecordDayCard({ item, isScheduleManagementOff, onPressRoll }: WorkRecordDayCardProps) {
+  const { inactive = [], active = [] } = item.schedules;
+  return (
+    <View style={styles.card}>
+      <View style={styles.date}>
+        <Text style={styles.dayOfMonth}>{item.date}</Text>
+        <Text style={styles.weekday}>{item.day}요일</Text>
+      </View>
+      <View style={styles.rows}>
+        {inactive.map((row, place) => (
+          <WorkRecordRowView
+            key={place}
+            row={row}
+            voListArr={inactive}
+            isScheduleManagementOff={isScheduleManagementOff}
+            onPress={onPressRoll}
+          />
+        ))}
+        {active.map((row, place) => (
+          <FutureScheduleRow key={place} row={row} hasChevron={!isScheduleManagementOff} />
+        ))}
+      </View>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  card: { minHeight: 68, flexDirection: 'row', borderRadius: 6, backgroundColor: Palette.white },
+  date: { minWidth: 64, alignItems: 'center', paddingVertical: 13 },
+  dayOfMonth: { ...Typography.subtitle1, color: Palette.midnight },
+  weekday: { ...Typography.caption1, color: Palette.metallicBlue },
+  rows: { flex: 1 },
+});

@@ -1,0 +1,94 @@
+import { useContext, useState } from 'react';
+import { getStoreSetting } from '#/api/clients/schedules';
+import { getStaffScheduleList } from '#/api/clients/staffSchedules';
+import { OwnSceneContext, useSceneRefresh } from '#/core/ownScene';
+import { required } from '#/core/serverValues';
+import { AuthService } from '#/core/storage/AuthService';
+import type { Dayjs } from '#/core/time';
+import { useLoad } from '#/ui/loading/useLoad';
+import { checkFullAuthority, currentStoreId } from '../../currentWorkplace';
+import { editingOf, openWorkRecordEditor } from '../editor/editorProps';
+import { monthOf, type Period } from '../recordTimes';
+import { useLastLoaded } from '../useLastLoaded';
+import { getStaffAnnualLeave } from './annualLeave';
+import { buildWorkRecordDays, type RowRecord } from './workRecordDays';
+import { summaryOf } from './workSummary';
+
+export interface StaffMonthProps {
+  userId: number;
+  /** The first and the last instant of the month that is shown first; 0 for this month. */
+  startDate: Dayjs | Date | number;
+  endDate: Dayjs | Date | number;
+  /** The signed-in user's role in the workplace. */
+  roleId: number | undefined;
+}
+
+function firstPeriod({ startDate, endDate }: StaffMonthProps): Period {
+  const thisMonth = monthOf();
+  return { start: Number(startDate) || thisMonth.start, end: Number(endDate) || thisMonth.end };
+}
+
+async function loadMonth(userId: number, period: Period) {
+  const store_id = await currentStoreId();
+  const { setting } = await getStoreSetting(store_id);
+  const search = { store_id, search_start_date: period.start, search_end_date: period.end };
+  const info = required((await getStaffScheduleList(userId, search)).member_info);
+  return { period, setting, summary: summaryOf(info), days: buildWorkRecordDays(info, period) };
+}
+
+const loadAnnualLeave = async (userId: number) => (await getStaffAnnualLeave(await currentStoreId(), userId)).data;
+
+/** A row without records opens the editor on today, where some can be added. */
+function editRecords(records: readonly RowRecord[], userId: number): void {
+  const stored = records.map(({ roll_start_time_e, roll_end_time_e, ...record }) => ({
+    ...record,
+    start_time_e: roll_start_time_e,
+    end_time_e: roll_end_time_e,
+  }));
+  const standardTime = stored[0]?.start_time_e || stored[0]?.end_time_e;
+  openWorkRecordEditor({
+    ...editingOf(stored),
+    current_date: standardTime || Date.now(),
+    staff_id: userId,
+    prevSceneName: 'staffRecords',
+  });
+}
+
+export function useStaffMonth(props: StaffMonthProps) {
+  const { userId, roleId } = props;
+  const scene = useContext(OwnSceneContext);
+  const [period, setPeriod] = useState(() => firstPeriod(props));
+  const month = useLoad(() => loadMonth(userId, period), period);
+  const leave = useLoad(() => loadAnnualLeave(userId), period);
+  const storeName = useLoad(() => AuthService.getInstance().getStoreName());
+  const shown = useLastLoaded(month.value);
+  const annualLeaveInfo = useLastLoaded(leave.value);
+
+  const reload = () => Promise.all([month.reload(), leave.reload()]);
+
+  useSceneRefresh(({ fromWorkRecored }) => {
+    if (fromWorkRecored) void reload().then(() => setTimeout(() => scene.refresh({ fromWorkRecored: false }), 0));
+  });
+
+  return {
+    isSpinnerShow: (month.isLoading || leave.isLoading) && !month.hasFailed && !leave.hasFailed,
+    hasFailed: month.hasFailed,
+    storeName: storeName.value ?? '',
+    isScheduleManagementOff: shown?.setting?.schedule_setting_management_role === 'DEFAULT',
+    period: shown?.period ?? period,
+    headerData: shown?.summary,
+    workListData: shown?.days ?? [],
+    annualLeaveInfo,
+    reload,
+
+    onDateApply(start: Dayjs) {
+      const chosen = monthOf(start.valueOf());
+      if (chosen.start !== period.start || chosen.end !== period.end) setPeriod(chosen);
+      else if (month.hasFailed) void reload();
+    },
+
+    onPressRoll(records: readonly RowRecord[]) {
+      if (checkFullAuthority(roleId)) editRecords(records, userId);
+    },
+  };
+}
