@@ -7,12 +7,20 @@ import type { SceneRows } from './sceneRow';
 
 export const attendanceScenes = {
   staffWorkRecordAndCalendar: {
-screen: async () => (await import('#/features/attendance/records/staffMonth/StaffWorkRecordScreen')).StaffWorkRecordScreen,},
+    screen: async () =>
+      (await import('#/features/attendance/records/staffMonth/StaffWorkRecordScreen')).StaffWorkRecordScreen,
+  },
   workRecordAndCalendarEdit: {
-screen: async () => (await import('#/features/attendance/records/editor/WorkRecordEditScreen')).WorkRecordEditScreen,},
+    screen: async () =>
+      (await import('#/features/attendance/records/editor/WorkRecordEditScreen')).WorkRecordEditScreen,
+  },
   deviceRequest: {},
   workRecordAndCalendar: {
-screen: async () => (await import('#/features/attendance/records/monthlyCalendar/LegacyWorkRecordCalendarScreen')).LegacyWorkRecordCalendarScreen, bar: { title: clockAwareTitle(() => strings.rollSchedule), right: null } },
+    screen: async () =>
+      (await import('#/features/attendance/records/monthlyCalendar/LegacyWorkRecordCalendarScreen'))
+        .LegacyWorkRecordCalendarScreen,
+    bar: { title: clockAwareTitle(() => strings.rollSchedule), right: null },
+  },
   staffWorkLogViewPermission: {
     bar: {
       title: clockAwareTitle(() => strings.staffWorkLogViewPermission),
@@ -27,10 +35,17 @@ screen: async () => (await import('#/features/attendance/records/monthlyCalendar
     },
   },
   abusingConfirm: {
-screen: async () => (await import('#/features/attendance/records/duplicateDevices/DuplicateDeviceReviewScreen')).DuplicateDeviceReviewScreen, bar: { title: clockAwareTitle(() => strings.needToConfirmed) } },
+    screen: async () =>
+      (await import('#/features/attendance/records/duplicateDevices/DuplicateDeviceReviewScreen'))
+        .DuplicateDeviceReviewScreen,
+    bar: { title: clockAwareTitle(() => strings.needToConfirmed) },
+  },
   batteryRemaining: { bar: { title: clockAwareTitle(() => strings.batteryRemainingNotice) } },
   rollsAbnormalList: {
-screen: async () => (await import('#/features/attendance/records/abnormal/AbnormalRecordListScreen')).AbnormalRecordListScreen, bar: { title: clockAwareTitle(() => strings.abnormalList) } },
+    screen: async () =>
+      (await import('#/features/attendance/records/abnormal/AbnormalRecordListScreen')).AbnormalRecordListScreen,
+    bar: { title: clockAwareTitle(() => strings.abnormalList) },
+  },
   exportExcelFile: { bar: { title: clockAwareTitle(() => strings.exportExcel) } },
   overtimeWorkHistory: { bar: { title: clockAwareTitle(() => strings.overtimeWorkHistory) } },
   overTimeWorkDecision: { bar: { title: clockAwareTitle(() => strings.overtimeWorkApprovalRequestApplication) } },

@@ -183,7 +183,8 @@ export const staffEndpoints = [
     }
   }),
   signed('GET', leavePath, (call) => ({
- data: { vested_year: new Date().getFullYear(), ...memberOf(call, call.ids.storeId, call.ids.staffId).leave } })),
+    data: { vested_year: new Date().getFullYear(), ...memberOf(call, call.ids.storeId, call.ids.staffId).leave },
+  })),
   signed('POST', `${leavePath}/:year`, changeLeave),
   signed('PUT', `${leavePath}/:year`, changeLeave),
 ];

@@ -19,7 +19,11 @@ export function AttendanceLine({ entry }: { entry: RollEntry }) {
     <Text style={[styles.line, entry.Discord && styles.wrong]}>
       {clocking(strings.checkIn, entry.RollStartTimeLong)}
       {' - '}
-      {isAtWork ? <Text style={styles.atWork}>{strings.working}</Text> : clocking(strings.checkOut, entry.RollEndTimeLong)}
+      {isAtWork ? (
+        <Text style={styles.atWork}>{strings.working}</Text>
+      ) : (
+        clocking(strings.checkOut, entry.RollEndTimeLong)
+      )}
     </Text>
   );
 }

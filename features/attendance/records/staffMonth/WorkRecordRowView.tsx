@@ -13,7 +13,13 @@ function RowTitle({ row, isUnderlined = false }: { row: WorkRecordRow; isUnderli
   const { schedule_title, schedule_start_time, schedule_end_time, schedule_type, schedule_type_detail } = row;
   return (
     <HighlightText
-      text={scheduleTitleText(schedule_title, schedule_start_time, schedule_end_time, schedule_type, schedule_type_detail)}
+      text={scheduleTitleText(
+        schedule_title,
+        schedule_start_time,
+        schedule_end_time,
+        schedule_type,
+        schedule_type_detail,
+      )}
       style={[styles.title, row.isAfter && styles.upcoming, isUnderlined && styles.underlined]}
       highlightStyle={Typography['font-14-bold']}
     />

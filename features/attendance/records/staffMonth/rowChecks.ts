@@ -45,8 +45,6 @@ function crossesDatesUnexpectedly(record: RowRecord, row: WorkRecordRow): boolea
   return scheduledLength <= length || !isSameDate(end, row.schedule_end_time);
 }
 
-
-
 /** Where the dates are in doubt, nobody is called late. */
 export function badgesOf(row: WorkRecordRow, rowsOfDay: readonly WorkRecordRow[]): Badge[] {
   const badges: Badge[] = row.isAbsent ? ['absence'] : [];

@@ -204,7 +204,11 @@ describe('the month’s figures', () => {
   });
 
   test.each([0, 1])('fill the bar when %i hours a week are exceeded', (hours) => {
-    expect(figures(290, 710, 0, hours)).toMatchObject({ progress: 29, addWork: 71, remainTimeString: '0시간 0분 남음' });
+    expect(figures(290, 710, 0, hours)).toMatchObject({
+      progress: 29,
+      addWork: 71,
+      remainTimeString: '0시간 0분 남음',
+    });
   });
 
   test('are zero before the first load, and blank where the server left one out', () => {
