@@ -30,7 +30,8 @@ const phone = {
 /** What the test screens tell of their lives. */
 let log: string[] = [];
 
-function Probe({ name, answersBack, ...given }: Record<string, unknown>) {
+function Probe(props: object) {
+  const { name, answersBack, ...given } = props as Record<string, unknown>;
   const [presses, setPresses] = useState(0);
   useEffect(() => {
     const timer = setInterval(() => log.push(`tick ${name}`), 1000);

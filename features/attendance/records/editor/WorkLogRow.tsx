@@ -45,7 +45,12 @@ export function WorkLogRow({
           <Text aria-hidden style={styles.workingText}>
             {strings.working}
           </Text>
-          <Switch accessibilityLabel={strings.working} value={item.isWorking} onValueChange={onPressOnWorkingButton} />
+          <Switch
+            accessibilityLabel={strings.working}
+            value={item.isWorking}
+            trackColor={{ true: Palette.deepSkyBlue, false: Palette.cloudyGrey }}
+            onValueChange={onPressOnWorkingButton}
+          />
         </View>
       </RecordTimeField>
       {!byCreateWorkLogButton && (

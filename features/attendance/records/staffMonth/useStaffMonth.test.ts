@@ -1,0 +1,75 @@
+import { act } from '@testing-library/react-native';
+import { getStaffScheduleList } from '#/api/clients/staffSchedules';
+import { strings } from '#/core/texts/strings';
+import { storeTime } from '#/core/time';
+import { alerts, renderSceneHook, returnToScene, router } from '#/testing/scene';
+import { useStaffMonth } from './useStaffMonth';
+
+jest.mock('#/api/clients/staffSchedules');
+jest.mock('#/api/clients/schedules', () => ({ getStoreSetting: async () => ({}) }));
+jest.mock('./annualLeave', () => ({ getStaffAnnualLeave: async () => ({ data: { now_count: 3 } }) }));
+
+const loadList = jest.mocked(getStaffScheduleList);
+const replyWith = (minutes: number) => ({ member_info: { total_working_time: minutes } }) as never;
+const january = storeTime([2025, 0, 1]);
+const [february, march] = [january.add(1, 'month'), january.add(2, 'month')];
+
+async function openJanuary(roleId = 4) {
+  loadList.mockReset().mockResolvedValue(replyWith(100));
+  const props = { userId: 7, startDate: january, endDate: january.endOf('month'), roleId };
+  const month = await renderSceneHook(() => useStaffMonth(props));
+  const shown = () => [month.current.period.start, month.current.headerData?.totalWorkingTime];
+  const apply = (start: typeof january) => act(async () => month.current.onDateApply(start));
+  return { month, shown, apply };
+}
+
+test('a late reply does not replace the month that was chosen after it', async () => {
+  const { shown, apply } = await openJanuary();
+  let answerFebruary = (_reply: never) => {};
+  loadList.mockReturnValueOnce(new Promise((resolve) => (answerFebruary = resolve)));
+  await apply(february);
+  loadList.mockResolvedValueOnce(replyWith(300));
+  await apply(march);
+  await act(async () => answerFebruary(replyWith(200)));
+  expect(shown()).toEqual([march.valueOf(), 300]);
+});
+
+test('after a failed load the former month stays under its own heading, and the new one can be tried again', async () => {
+  const { month, shown, apply } = await openJanuary();
+  loadList.mockRejectedValueOnce('no network').mockResolvedValueOnce(replyWith(200));
+  await apply(february);
+  expect([...shown(), month.current.isSpinnerShow]).toEqual([january.valueOf(), 100, false]);
+  await apply(february);
+  expect(shown()).toEqual([february.valueOf(), 200]);
+});
+
+test('the month on the screen is loaded again after an edit, but not for being chosen again', async () => {
+  const { apply } = await openJanuary();
+  await apply(january);
+  expect(loadList).toHaveBeenCalledTimes(1);
+  await returnToScene({ fromWorkRecored: true });
+  await act(() => new Promise((resolve) => setTimeout(resolve, 5)));
+  expect(loadList).toHaveBeenCalledTimes(2);
+});
+
+test('a row opens the editor on its records', async () => {
+  const { month } = await openJanuary();
+  month.current.onPressRoll([{ rolls_id: 5, status: 'abnormal', roll_start_time_e: null, roll_end_time_e: 9000 }]);
+  expect(router.open).toHaveBeenCalledWith('workRecordAndCalendarEdit', {
+    current_date: 9000,
+    passed_rolls_id: [5],
+    record_status: ['abnormal'],
+    staff_id: 7,
+    schedule_type: 1,
+    byCreateWorkLogButton: false,
+    prevSceneName: 'staffRecords',
+    rolls: [{ rolls_id: 5, start_time_e: null, end_time_e: 9000 }],
+  });
+});
+
+test('a manager without full authority is refused', async () => {
+  const { month } = await openJanuary(32);
+  month.current.onPressRoll([]);
+  expect(alerts.told()).toEqual([strings.noPermission]);
+  expect(router.open).not.toHaveBeenCalled();
+});
