@@ -3,6 +3,7 @@ import { createServer } from 'node:http';
 import type { AddressInfo } from 'node:net';
 import { runInThisContext } from 'node:vm';
 import { insertLog } from '#/api/clients/appLog';
+import { getStaffWorkingCntStat, getWorkingHoursStat } from '#/api/clients/attendanceStatistics';
 import { loadingLocationService } from '#/api/clients/commute';
 import * as invitations from '#/api/clients/invitations';
 import { getStoreManger, removeManager } from '#/api/clients/managers';
@@ -11,6 +12,7 @@ import * as payroll from '#/api/clients/payrollTransfer';
 import * as profile from '#/api/clients/profile';
 import { getAffiliatedStoreIdList } from '#/api/clients/sales';
 import * as staff from '#/api/clients/staff';
+import { getStaffScheduleByCommute } from '#/api/clients/staffSchedules';
 import * as store from '#/api/clients/store';
 import * as settings from '#/api/clients/storeSettings';
 import * as user from '#/api/clients/user';
@@ -375,6 +377,27 @@ describe('what a user changes is there on the next look', () => {
     expect([await statusIn(1), await paid()]).toEqual([3, paidBefore + 1]);
     await staff.retirementStaff({ ...applicant, flag: 1, retirement_date: Date.now() });
     expect([await statusIn(1), await statusIn(2)]).toEqual([undefined, 10]);
+  });
+
+  test('a work record that the owner enters counts in the staff member’s figures', async () => {
+    const [hour, user_id] = [3_600_000, 2006];
+    const start = Date.now() - 5 * hour;
+    await staff.createRolls([
+      { create_type: 3, start_date: start, end_date: start + 2.5 * hour, store_id: cafe, user_id },
+    ]);
+    const week = { store_id: cafe, userId: user_id, statistics_start_time: start, statistics_end_time: Date.now() };
+    expect((await getWorkingHoursStat(week)).entity?.work_time_stat).toMatchObject({ hour: 2, minute: 30 });
+    const { mapList } = await getStaffWorkingCntStat({ store_id: cafe, staff_user_id: user_id });
+    expect(mapList).toEqual([{ has_schedule: false, late_count: 0, absence_count: 0, working_day: 1 }]);
+  });
+
+  test('overtime finds the schedule that it follows', async () => {
+    const { entities } = await records.getRequestExtraRollsList({ store_id: 201 });
+    const { user_id, start_time, end_time } = entities[0]!;
+    const scheduleOf = async (commute_start_time: number, commute_end_time: number) =>
+      (await getStaffScheduleByCommute(user_id, { store_id: 201, commute_start_time, commute_end_time })).schedule_info;
+    expect(Math.abs((await scheduleOf(start_time!, end_time!))!.end_time - start_time!)).toBeLessThan(600_000);
+    expect(await scheduleOf(0, 0)).toBeUndefined();
   });
 
   test('a pay run goes from its ledger to the paid tax, with sums that agree', async () => {

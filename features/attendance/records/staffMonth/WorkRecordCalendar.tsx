@@ -7,13 +7,15 @@ import { DayWorkStatus } from './dayWorkStatus';
 import type { WorkRecordDay } from './workRecordDays';
 
 const weekdays = ['일', '월', '화', '수', '목', '금', '토'];
+/** The longest names stand in the first two. */
+const legendColumns = ['29%', '29%', '26%', '16%'] as const;
 
 function DayStatusLegend({ isHalfAndHalfWork }: { isHalfAndHalfWork: boolean }) {
   const { worked, scheduled, overtime, absent, annualLeave, halfDay, quarterDay, off } = DayWorkStatus;
   return (
     <View style={styles.legend}>
-      {[worked, scheduled, overtime, absent, annualLeave, halfDay, quarterDay, off].map((status) => (
-        <View key={status} style={styles.legendEntry}>
+      {[worked, scheduled, overtime, absent, annualLeave, halfDay, quarterDay, off].map((status, place) => (
+        <View key={status} style={[styles.legendEntry, { width: legendColumns[place % legendColumns.length] }]}>
           {(status !== quarterDay || isHalfAndHalfWork) && (
             <>
               <DayStatusSquare status={status} size={12} />
@@ -83,6 +85,6 @@ const styles = StyleSheet.create({
   week: { flexDirection: 'row', justifyContent: 'space-around' },
   caption: { ...Typography.caption1, color: Palette.metallicBlue },
   weekday: { width: 30, textAlign: 'center' },
-  legend: { flexDirection: 'row', flexWrap: 'wrap', rowGap: 6, marginTop: 8, paddingLeft: 8 },
-  legendEntry: { width: '25%', flexDirection: 'row', alignItems: 'center', gap: 4 },
+  legend: { flexDirection: 'row', flexWrap: 'wrap', rowGap: 6, marginTop: 8 },
+  legendEntry: { flexDirection: 'row', alignItems: 'center', gap: 4 },
 });

@@ -9,13 +9,16 @@ interface WorkRecordDayCardProps {
   onPressRoll: (records: readonly RowRecord[]) => void;
 }
 
+/** The Korean ending fits no other language's names. */
+const weekdayText = (day: string) => (/^[가-힣]$/.test(day) ? `${day}요일` : day);
+
 export function WorkRecordDayCard({ item, isScheduleManagementOff, onPressRoll }: WorkRecordDayCardProps) {
   const { inactive = [], active = [] } = item.schedules;
   return (
     <View style={styles.card}>
       <View style={styles.date}>
         <Text style={styles.dayOfMonth}>{item.date}</Text>
-        <Text style={styles.weekday}>{item.day}요일</Text>
+        <Text style={styles.weekday}>{weekdayText(item.day)}</Text>
       </View>
       <View style={styles.rows}>
         {inactive.map((row, place) => (
