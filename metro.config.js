@@ -6,8 +6,17 @@ const config = getDefaultConfig(__dirname);
 // For a machine that several builds share.
 if (process.env.WORKERS) config.maxWorkers = Number(process.env.WORKERS);
 
-// The build configuration is written into the bundle: what was transformed with another one must not be used again.
-config.cacheVersion = JSON.stringify(requireTypeScript('./app.config.ts', __filename).default.extra);
+// The build configuration is written into one module. That one is never cached, since the next build may have another.
+const [cache] = config.cacheStores;
+const holdsConfiguration = ({ output }) => output?.some(({ data }) => /KEYCHAIN_SERVICE\\*":/.test(data.code));
+config.cacheVersion = 'kelvo-owner';
+config.cacheStores = [
+  {
+    get: (key) => cache.get(key),
+    set: (key, module) => (holdsConfiguration(module) ? undefined : cache.set(key, module)),
+    clear: () => cache.clear(),
+  },
+];
 
 // The development server also plays the back ends, in the same process.
 config.server.enhanceMiddleware = (metro) => {

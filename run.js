@@ -205,7 +205,7 @@ const commands = {
   },
   async bench() {
     await buildForBrowser();
-    return typeScript('e2e/bench.ts', process.argv.slice(3));
+    return typeScript('e2e/bench/bench.ts', process.argv.slice(3));
   },
 };
 

@@ -3,6 +3,7 @@ import { existsSync } from 'node:fs';
 import type { Server } from 'node:http';
 import type { AddressInfo } from 'node:net';
 import { join } from 'node:path';
+import { buildSync } from 'esbuild';
 import { chromium, type Browser, type Page } from 'playwright-core';
 import type { PlayedPhone } from '../platform/browserHost';
 import { createPreview } from '../standin/preview';
@@ -59,6 +60,19 @@ export async function openPhone(browser: Browser, { width = 390, height = 844, i
   page.setDefaultNavigationTimeout(60_000);
   await letPhoneTurn(page);
   return page;
+}
+
+const pageScripts = new Map<string, string>();
+
+/** A module with what it imports, as a script for the page. */
+export function pageScript(file: string): string {
+  if (!pageScripts.has(file)) {
+    pageScripts.set(
+      file,
+      buildSync({ entryPoints: [file], bundle: true, write: false, format: 'iife' }).outputFiles[0]!.text,
+    );
+  }
+  return pageScripts.get(file)!;
 }
 
 /** Runs in the page: lays the values over the sign-in as soon as the played host has made its store. */

@@ -1,18 +1,10 @@
 /** Takes a page to a stop of the tour. */
 import { join } from 'node:path';
-import { buildSync } from 'esbuild';
 import type { Page } from 'playwright-core';
 import type { Mode } from '../../standin/replyModes';
 import type { Leg, Plan, StopName } from '../../standin/tour/stop';
-import { startApp, type Start } from '../phone';
+import { pageScript, startApp, type Start } from '../phone';
 import { closePopups, confirmAlerts, takeStep, targetOf, untilQuiet } from './steps';
-
-let watcherScript: string | undefined;
-
-function buildWatcher(): string {
-  const entryPoints = [join(__dirname, 'watcher.ts')];
-  return buildSync({ entryPoints, bundle: true, write: false, format: 'iife' }).outputFiles[0]!.text;
-}
 
 async function fetchPlan(address: string, name: StopName): Promise<Plan<string>> {
   const response = await fetch(`${address}/standin/tour`, { method: 'POST', body: JSON.stringify({ name }) });
@@ -61,7 +53,7 @@ export interface Visit extends Start {
 export async function reachScene(page: Page, address: string, name: StopName, visit: Visit = {}): Promise<void> {
   const { mode = 'answered', onAlert, store, ...launch } = visit;
   const plan = await fetchPlan(address, name);
-  watcherScript ??= buildWatcher();
+  const watcherScript = pageScript(join(__dirname, 'watcher.ts'));
   await page.addInitScript(`${watcherScript}; window.watcher?.aimAt(${JSON.stringify(plan.key)}, '${mode}');`);
   const start = { user: plan.user, countryCodeOfAccount: plan.country, store: { ...plan.store, ...store } };
   await startApp(page, address, { ...start, phone: plan.phone, ...launch });

@@ -1,0 +1,49 @@
+/** `npm run bench -- [subjects]`: measures what a user waits for, in the release web bundle. */
+import { serveApp } from '../phone';
+import { runCommand } from '../tour/lanes';
+import { attendanceBench } from './attendanceBench';
+import { dashboardBench } from './dashboardBench';
+import { documentsBench } from './documentsBench';
+import { expenseBench } from './expenseBench';
+import type { Figure, Measurement } from './measure';
+import { payrollBench } from './payrollBench';
+import { salesBench } from './salesBench';
+import { scheduleBench } from './scheduleBench';
+import { routerBench, startBench } from './shellBench';
+import { staffBench } from './staffBench';
+import { timelineBench } from './timelineBench';
+import { workplaceBench } from './workplaceBench';
+
+const subjects: Record<string, Measurement[]> = {
+  start: startBench,
+  router: routerBench,
+  workplace: workplaceBench,
+  staff: staffBench,
+  attendance: attendanceBench,
+  schedule: scheduleBench,
+  payroll: payrollBench,
+  dashboard: dashboardBench,
+  timeline: timelineBench,
+  sales: salesBench,
+  expense: expenseBench,
+  documents: documentsBench,
+};
+
+function lineOf({ what, unit, first, second, limit }: Figure): string {
+  const sides = [first, second].map(([label, value]) =>
+    `${label}: ${value.toFixed(value < 10 ? 1 : 0)} ${unit}`.padEnd(22),
+  );
+  const ratio = second[1] / first[1];
+  const verdict = limit === undefined ? '' : ` (wanted ${limit}${ratio > limit ? ', MISSED' : ''})`;
+  return `${what.padEnd(58)} ${sides.join('')}ratio ${ratio.toFixed(2)}${verdict}`;
+}
+
+runCommand(async (browser) => {
+  const chosen = process.argv.length > 2 ? process.argv.slice(2) : Object.keys(subjects);
+  if (!chosen.every((name) => name in subjects))
+    throw new Error(`The subjects are ${Object.keys(subjects).join(', ')}`);
+  const { address } = await serveApp();
+  for (const measure of chosen.flatMap((name) => subjects[name]!)) {
+    for (const figure of [await measure({ browser, address })].flat()) console.log(lineOf(figure));
+  }
+});

@@ -1,0 +1,3 @@
+import type { Measurement } from './measure';
+
+export const dashboardBench: Measurement[] = [];
