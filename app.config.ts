@@ -1,16 +1,23 @@
 import type { ExpoConfig } from 'expo/config';
-import standinValues from './standin/configuration.json';
 
-/**
- * The build configuration: each entry comes from the environment or `.env` (see `.env.example`).
- * A build that names no back end talks to the stand-ins and takes all their dummy values.
- */
-function buildConfiguration(): Record<string, string> {
-  const hasBackEnd = Boolean(process.env.API_URL);
-  return Object.fromEntries(
-    Object.entries(standinValues).map(([entry, dummy]) => [entry, process.env[entry] || (hasBackEnd ? '' : dummy)]),
-  );
+const { readBuildEntries } = require('./embedding/buildEntries') as {
+  readBuildEntries(environment: object): { entries: Record<string, string>; refusal?: string };
+};
+
+const { entries, refusal } = readBuildEntries(process.env);
+if (refusal) {
+  // Thrown, the line would be buried in a stack trace.
+  console.error(refusal);
+  process.exit(1);
 }
+
+/** What the host embeds. */
+const libraries = {
+  ios: { targetName: 'KelvoOwnerKit' },
+  android: { libraryName: 'kelvoowner', package: 'com.kelvo.owner.kit' },
+};
+
+const mapRepository = process.env.MAP_MAVEN_REPOSITORY;
 
 const config: ExpoConfig = {
   name: 'Kelvo Owner',
@@ -34,17 +41,17 @@ const config: ExpoConfig = {
   android: { package: 'com.kelvo.owner' },
   web: { bundler: 'metro', output: 'single' },
   plugins: [
-    [
-      'expo-brownfield',
-      { ios: { targetName: 'KelvoOwnerKit' }, android: { libraryName: 'kelvoowner', package: 'com.kelvo.owner.kit' } },
-    ],
+    ['expo-brownfield', libraries],
+    ['./embedding/withHostSupport', libraries],
+    ['@mj-studio/react-native-naver-map', { client_id: entries.MAP_VIEW_CLIENT_ID }],
+    ['expo-build-properties', { android: { extraMavenRepos: mapRepository ? [mapRepository] : [] } }],
     ['expo-location', { locationAlwaysPermission: false }],
     ['expo-media-library', { granularPermissions: [] }],
     ['expo-image-picker', { microphonePermission: false }],
     ['expo-screen-orientation', { initialOrientation: 'PORTRAIT_UP' }],
     ['react-native-permissions', { iosPermissions: ['Camera', 'LocationAlways', 'LocationWhenInUse', 'PhotoLibrary'] }],
   ],
-  extra: { build: buildConfiguration() },
+  extra: { build: entries },
 };
 
 export default config;

@@ -1,1 +1,3 @@
 import './app/start';
+
+if (__DEV__) require('./standin/host/standAlone');

@@ -46,3 +46,7 @@ jest.mock('expo-crypto', () => {
   const { randomFillSync, randomUUID } = require('node:crypto');
   return { getRandomValues: randomFillSync, randomUUID };
 });
+jest.mock('@mj-studio/react-native-naver-map', () => {
+  const { View } = require('react-native');
+  return { NaverMapView: View, NaverMapMarkerOverlay: View };
+});

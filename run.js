@@ -49,6 +49,8 @@ const environment = Object.assign({}, process.env, {
   EXPO_OFFLINE: '1',
   EXPO_NO_TELEMETRY: '1',
   PORT: String(port),
+  // None of these commands builds a release for phones.
+  STANDINS: '1',
 });
 
 /** Runs a package's command with this Node and settles with its exit code. */
@@ -124,6 +126,7 @@ const sources = [
     'platform',
     'assets',
     'public',
+    'embedding',
     'standin/configuration.json',
   ],
   ...['index.ts', 'index.web.ts', 'app.config.ts', 'babel.config.js', 'metro.config.js', 'package-lock.json', '.env'],

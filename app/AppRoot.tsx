@@ -16,6 +16,7 @@ import { initialiseGeocoder } from '#/platform/geocoder';
 import { KeyboardRoot } from '#/platform/KeyboardRoot';
 import { AppLayers } from '#/ui/layers/AppLayers';
 import { answerFatalError } from './fatalError';
+import { HostVisit } from './HostVisit';
 import { appStore } from './store';
 
 LogBox.ignoreLogs(['popTo called with an unknown routeName: ']);
@@ -39,9 +40,11 @@ export class AppRoot extends Component<LaunchProperties> {
       <SafeAreaProvider>
         <Provider store={appStore}>
           <KeyboardRoot>
-            <AppLayers>
-              <AppRouter />
-            </AppLayers>
+            <HostVisit>
+              <AppLayers>
+                <AppRouter />
+              </AppLayers>
+            </HostVisit>
           </KeyboardRoot>
         </Provider>
       </SafeAreaProvider>

@@ -11,4 +11,6 @@ import { withGestures } from './withGestures';
 startCrashReporter();
 provideTypeFaces();
 AppRegistry.registerComponent('KelvoOwner', () => withGestures(AppRoot));
+// The name that the generated stand-alone apps start.
+AppRegistry.registerComponent('main', () => withGestures(AppRoot));
 launchRoot('KelvoOwner', ({ usedLanguage }) => languageService.prepare(usedLanguage));

@@ -9,6 +9,13 @@ const enhance = (__DEV__ && developmentTools.__REDUX_DEVTOOLS_EXTENSION_COMPOSE_
 
 const workers = createSagaMiddleware();
 
-export const appStore = createStore(rootReducer, enhance(applyMiddleware(workers)));
+const EMPTY_STORE = 'empty_store';
+const reducer: typeof rootReducer = (state, action) =>
+  rootReducer(action.type === EMPTY_STORE ? undefined : state, action);
+
+export const appStore = createStore(reducer, enhance(applyMiddleware(workers)));
 
 workers.run(rootWorker);
+
+/** Every slice is as at the start again. */
+export const emptyStore = () => void appStore.dispatch({ type: EMPTY_STORE });

@@ -27,6 +27,12 @@ export class CommonData {
   private zorvelNotifiCount = 0;
   private zorvelBack = false;
 
+  /** Forgets everything. In place, since modules keep the instance. */
+  reset(): void {
+    const fields = Object.entries(new CommonData()).filter(([, value]) => typeof value !== 'function');
+    Object.assign(this, Object.fromEntries(fields));
+  }
+
   getStoreId = () => this.storeId;
   setStoreId = (id: string | number) => void (this.storeId = String(id));
   getStoreName = () => this.storeName;

@@ -26,6 +26,8 @@ export const ZORVEL_KEY_PREFIX = buildEntry('ZORVEL_KEY_PREFIX');
 
 export const THEME = buildEntry('THEME') || 'blue';
 export const GOOGLE_MAPS_API_KEY = buildEntry('GOOGLE_MAP_API_KEY');
+/** The map provider's geocoding web service. */
+export const MAP_API_URL = buildEntry('MAP_API_URL');
 export const MAP_API_CLIENT_ID = buildEntry('MAP_API_CLIENT_ID');
 export const MAP_API_CLIENT_SECRET = buildEntry('MAP_API_CLIENT_SECRET');
 export const GOOGLE_IOS_CLIENT_ID = buildEntry('GOOGLE_IOS_CLIENT_ID');
@@ -34,6 +36,21 @@ export const GOOGLE_WEB_CLIENT_ID = buildEntry('GOOGLE_WEB_CLIENT_ID');
 /** The store shared with the host: the Android preferences file and the iOS keychain service. */
 export const SHARED_PREFERENCES_NAME = buildEntry('SHARED_PREFERENCES_NAME');
 export const KEYCHAIN_SERVICE = buildEntry('KEYCHAIN_SERVICE');
+
+/** The keys in that store that the host names. */
+export const HOST_KEYS = {
+  updateFlag: buildEntry('HOST_KEY_UPDATE_FLAG'),
+  sceneInfo: buildEntry('HOST_KEY_SCENE_INFO'),
+  sceneTransition: buildEntry('HOST_KEY_SCENE_TRANSITION'),
+  staffInfoService: buildEntry('HOST_KEY_STAFF_INFO_SERVICE'),
+  payrollService: buildEntry('HOST_KEY_PAYROLL_SERVICE'),
+  schedule: buildEntry('HOST_KEY_SCHEDULE_SERVICE'),
+  notifyJoiningStaffWork: buildEntry('HOST_KEY_STAFF_LIST_SERVICE'),
+};
+
+/** Where users find help; some texts name them. */
+export const SUPPORT_EMAIL = buildEntry('SUPPORT_EMAIL');
+export const SUPPORT_PHONE = buildEntry('SUPPORT_PHONE');
 
 export const API_VERSION_31 = '/api/v3.1';
 

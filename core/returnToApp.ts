@@ -1,12 +1,44 @@
+/**
+ * The app's returns to the front. One is known by the app's state, by a word of the host (iOS changes no state when one
+ * screen of an app makes room for another), or by the root being mounted anew. Whichever signs come, it is told once.
+ */
 import { AppState } from 'react-native';
+
+/** Comes before the listeners. With `false` the return is kept from them. */
+type ReturnCheck = () => Promise<boolean>;
+
+const listeners = new Set<() => void>();
+let check: ReturnCheck | undefined;
+let appState: { remove(): void } | undefined;
+let isAway = false;
+
+export function checkReturnsWith(returnCheck: ReturnCheck): void {
+  check = returnCheck;
+}
+
+function tellListeners(): void {
+  for (const listener of [...listeners]) listener();
+}
+
+/** For the signs other than the app's state. */
+export function announceReturn(): void {
+  isAway = false;
+  if (check) void check().then((isTold) => isTold && tellListeners());
+  else tellListeners();
+}
+
+function followAppState(state: string): void {
+  if (state !== 'active') isAway = true;
+  else if (isAway) announceReturn();
+}
 
 /** Calls back each time the app comes to the front again. Returns the way to stop. */
 export function listenToReturn(onReturn: () => void): () => void {
-  let wasAway = false;
-  const subscription = AppState.addEventListener('change', (state) => {
-    const isBack = wasAway && state === 'active';
-    wasAway = state !== 'active';
-    if (isBack) onReturn();
-  });
-  return () => subscription.remove();
+  if (listeners.size === 0) appState = AppState.addEventListener('change', followAppState);
+  // Wrapped, so that the same function can listen twice and stop once.
+  const listener = () => onReturn();
+  listeners.add(listener);
+  return () => {
+    if (listeners.delete(listener) && listeners.size === 0) appState?.remove();
+  };
 }

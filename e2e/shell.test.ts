@@ -5,7 +5,7 @@ prepareJourneys();
 
 const listPath = '/api/v3/store/owner/newlist';
 
-test('alerts lie over everything, one above the other, until their buttons are pressed', async () => {
+test('alerts lie over everything, one after the other, until their buttons are pressed', async () => {
   const figures = { method: 'GET', path: '/api/v3/owner/manageStaff/getRollsStatList/101' };
   const refusal = (return_message: string) => ({ success: false, return_code: 1999, return_message });
   await standin.reply({ ...figures, body: refusal('둘째 알림') });
@@ -14,20 +14,22 @@ test('alerts lie over everything, one above the other, until their buttons are p
   await button(page, /한빛카페 인사/).waitFor();
   const scenes = ['mainStoreList', 'notifyJoiningStaffWork', 'notifyJoiningRetirement'];
   await page.evaluate(() => window.host.open('notifyJoiningStaffWork'));
-  await page.getByRole('alertdialog', { name: '첫째 알림' }).waitFor();
+  const first = page.getByRole('alertdialog', { name: '첫째 알림' });
+  await first.waitFor();
+  const refusedAgain = page.waitForResponse((response) => response.url().includes(figures.path));
   await page.evaluate(() => window.host.open('notifyJoiningRetirement'));
-  const second = page.getByRole('alertdialog', { name: '둘째 알림' });
-  await second.waitFor();
+  await refusedAgain;
 
   for (let time = 0; time < 3; time++) await page.keyboard.press('Escape');
   await page.mouse.click(20, 30);
   await page.goBack();
   await page.goBack();
-  expect(await second.isVisible()).toBe(true);
+  expect(await first.isVisible()).toBe(true);
+  expect(await page.getByRole('alertdialog').count()).toBe(1);
   await expectScenes(page, ...scenes);
 
-  await answerAlert(page, '둘째 알림');
   await answerAlert(page, '첫째 알림');
+  await answerAlert(page, '둘째 알림');
   await button(page, '다시 확인하기').click();
   await button(page, /윤아람/).waitFor();
   expect(await page.getByRole('alertdialog').count()).toBe(0);

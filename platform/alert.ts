@@ -2,7 +2,7 @@
  * The platform's alert. It stays until one of its buttons is pressed. Alerts wait their turn: on Android a new dialog
  * would dismiss the one before, and whoever waits for that one's answer would never get it.
  */
-import { openAlertDialog, type AlertButton, type AlertContent } from './alertDialog';
+import { dropAlertDialog, openAlertDialog, type AlertButton, type AlertContent } from './alertDialog';
 
 export type { AlertButton };
 
@@ -27,7 +27,8 @@ export function showAlert(title: string, message: string, buttons: AlertButton[]
   if (alerts.length === 1) showFirst();
 }
 
-/** Drops all alerts unanswered, for when the scenes that asked are gone. One that is on the screen then only closes. */
+/** Drops all alerts unanswered, for when the scenes that asked are gone. */
 export function forgetAlerts(): void {
   alerts = [];
+  dropAlertDialog();
 }

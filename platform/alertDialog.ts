@@ -37,3 +37,8 @@ export function openAlertDialog(content: AlertContent): void {
   unanswered = content;
   draw(content);
 }
+
+/** Phones let no app close a dialog: one that is on the screen stays, but does not come again. */
+export function dropAlertDialog(): void {
+  unanswered = undefined;
+}

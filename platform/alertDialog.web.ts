@@ -66,3 +66,7 @@ export function openAlertDialog({ title, message, buttons }: AlertContent): void
   document.body.append(dialog);
   dialog.showModal();
 }
+
+export function dropAlertDialog(): void {
+  document.querySelector('.app-alert')?.remove();
+}

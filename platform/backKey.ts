@@ -2,8 +2,7 @@
 import { setNativeBackEnabled } from 'expo-brownfield';
 import { BackHandler, Platform } from 'react-native';
 
-// Left alone, the host takes the key itself, and each press leaves the app. On iOS the call would instead take the edge
-// swipe from the host's own screens.
+// Left alone, the host takes the key itself, and each press leaves the app. On iOS the call means the edge swipe.
 if (Platform.OS === 'android') setNativeBackEnabled(false);
 
 /**

@@ -13,6 +13,8 @@ export interface BrowserHost {
   /** Set by the app: where the host's events go, and which scenes are open. */
   onEvent?: (event: string, body: unknown) => void;
   openScenes?: () => string[];
+  /** Set by the app: takes its root down, and mounts a new one. */
+  root?: { unmount(): void; mount(): void };
 }
 
 /**

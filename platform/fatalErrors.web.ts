@@ -1,10 +1,18 @@
 import { postToHost } from './host';
 
-export function listenToErrors(listener: (error: unknown, isFatal: boolean) => void): void {
-  window.addEventListener('error', (event) => {
-    // Notices without an error, such as a skipped resize round, are no failure of the app.
-    if (event.error) listener(event.error, true);
-  });
+type ErrorListener = (error: unknown, isFatal: boolean) => void;
+
+let current: ErrorListener | undefined;
+
+function hearError(event: ErrorEvent): void {
+  // Notices without an error, such as a skipped resize round, are no failure of the app.
+  if (event.error) current?.(event.error, true);
+}
+
+/** Takes the place of the listener before. */
+export function listenToErrors(listener: ErrorListener): void {
+  current = listener;
+  window.addEventListener('error', hearError);
 }
 
 /** A page cannot end itself: the host takes it away. */

@@ -1,9 +1,16 @@
 /** The bridge to the native app that embeds this one. */
-import { addMessageListener, popToNative as pop, sendMessage } from 'expo-brownfield';
+import { addMessageListener, popToNative as pop, sendMessage, setNativeBackEnabled } from 'expo-brownfield';
+import { Platform } from 'react-native';
 import type { HostMessage } from './browserHost';
+
+/** The swipe from the edge of the host's navigation on iOS. On Android the same switch stands for the back key. */
+export function allowEdgeSwipe(isAllowed: boolean): void {
+  if (Platform.OS === 'ios') setNativeBackEnabled(isAllowed);
+}
 
 /** Gives control back to the host, which acts on the hand-off record in the shared store. */
 export function popToNative(animated: boolean): void {
+  allowEdgeSwipe(true);
   pop(animated);
 }
 

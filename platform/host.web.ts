@@ -1,5 +1,7 @@
 import { browserHost, type HostMessage } from './browserHost';
 
+export function allowEdgeSwipe(_isAllowed: boolean): void {}
+
 export function popToNative(_animated: boolean): void {
   browserHost()?.popToNative();
 }

@@ -8,6 +8,12 @@ export function launchRoot(name: string, prepare: (properties: LaunchProperties)
   if (!rootTag) return;
   answerKeyPresses();
   const initialProps = browserHost()?.launchProperties ?? {};
-  const start = () => AppRegistry.runApplication(name, { rootTag, initialProps });
+  // The browser's form of the registry gives the root that it has mounted.
+  const mount = () => AppRegistry.runApplication(name, { rootTag, initialProps }) as unknown as { unmount(): void };
+  const start = () => {
+    let root = mount();
+    const host = browserHost();
+    if (host) host.root = { unmount: () => root.unmount(), mount: () => void (root = mount()) };
+  };
   prepare(initialProps).then(start, start);
 }

@@ -1,3 +1,5 @@
+import { safeFileName } from './fileName';
+
 /** A file of the app on its way to another app. */
 export interface OutgoingFile {
   /** A `file://` address on phones, a `blob:` address in browsers. */
@@ -7,6 +9,4 @@ export interface OutgoingFile {
 }
 
 /** Names are made from what people have typed: none may lead into another folder. */
-export function plainFileName(name: string): string {
-  return name.replace(/[/\\:*?"<>|\p{Cc}]/gu, '_').replace(/^\.*$/, 'file');
-}
+export const plainFileName = (name: string): string => safeFileName(name) ?? 'file';

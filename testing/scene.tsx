@@ -10,6 +10,7 @@ import { Provider } from 'react-redux';
 import { applyMiddleware, legacy_createStore as createStore, type Store } from 'redux';
 import createSagaMiddleware, { type Saga } from 'redux-saga';
 import { OwnSceneContext, type OwnScene } from '#/core/ownScene';
+import { announceReturn } from '#/core/returnToApp';
 import { connectRouter, type RefreshProperties, type SceneRouter } from '#/core/scenes';
 import { rootReducer } from '#/state/rootState';
 import { AppLayers } from '#/ui/layers/AppLayers';
@@ -84,6 +85,9 @@ export async function returnToScene(properties?: RefreshProperties): Promise<voi
   await act(async () => properties && scene.refresh(properties));
 }
 
+/** The app comes back from the host, or from the background. */
+export const returnToApp = () => act(async () => announceReturn());
+
 interface Surroundings {
   /** The state store's workers, when the test needs them. */
   worker?: Saga;
@@ -108,12 +112,13 @@ function wrapperOf({ worker, store = createTestStore(worker) }: Surroundings) {
     pop: () => void (covers--, router.pop()),
     replace: (...order) => void (covers === 0 && covers--, router.replace(...order)),
   });
+  const opened = { ...scene };
   return function Surroundings({ children }: { children: ReactNode }) {
     return (
       <SafeAreaProvider initialMetrics={phone}>
         <Provider store={store}>
           <AppLayers>
-            <OwnSceneContext value={scene}>{children}</OwnSceneContext>
+            <OwnSceneContext value={opened}>{children}</OwnSceneContext>
           </AppLayers>
         </Provider>
       </SafeAreaProvider>

@@ -1,7 +1,8 @@
-/** Room for the status bar above scenes that draw their own header. Only iPhones draw below it. */
+/** Room for the status bar above scenes that draw their own header. */
 import Constants from 'expo-constants';
 import { Dimensions } from 'react-native';
 import { isIOS } from '#/platform/device';
+import { statusBarHeight } from './theme';
 
 function hasSideOf(...sizes: number[]): boolean {
   const { width, height } = Dimensions.get('window');
@@ -9,7 +10,7 @@ function hasSideOf(...sizes: number[]): boolean {
 }
 
 export function getSceneMarginHeight(): number {
-  if (!isIOS) return 0;
+  if (!isIOS) return statusBarHeight;
   return Constants.statusBarHeight + (hasSideOf(852, 932) ? 30 : 0);
 }
 

@@ -1,5 +1,5 @@
 /** The app's one look: sizes, colours and text styles. */
-import { Platform, type TextStyle } from 'react-native';
+import { Platform, StatusBar, type TextStyle } from 'react-native';
 import { initialWindowMetrics } from 'react-native-safe-area-context';
 import { THEME } from '#/core/configuration';
 
@@ -7,7 +7,8 @@ const isIOS = Platform.OS === 'ios';
 
 /** Height of the bar inside a safe area, and of a header that a screen draws up to the screen's edge. */
 export const navBarHeightForSafeAreaView = isIOS ? 44 : 54;
-export const statusBarHeight = isIOS ? (initialWindowMetrics?.insets.top ?? 0) : 0;
+/** Android too draws below its status bar. */
+export const statusBarHeight = initialWindowMetrics?.insets.top ?? StatusBar.currentHeight ?? 0;
 export const navBarHeight = navBarHeightForSafeAreaView + statusBarHeight;
 
 export const containerML = 16;

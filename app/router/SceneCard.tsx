@@ -3,6 +3,7 @@ import { Animated, Easing, Platform, StyleSheet, useWindowDimensions } from 'rea
 import { sceneTable } from '#/app/scenes/sceneTable';
 import { IsOnTopContext, OwnSceneContext } from '#/core/ownScene';
 import { wantsLessMotion } from '#/platform/motion';
+import { outOfSight } from '#/platform/outOfSight';
 import { CoverableView } from '#/ui/layers/CoverableView';
 import { Palette } from '#/ui/theme';
 import { settle, type Card } from './cards';
@@ -40,7 +41,7 @@ export function SceneCard({ card, isOnTop, isCovered }: SceneCardProps) {
         styles.card,
         motion && styles.moving,
         !isOnTop && styles.untouchable,
-        isCovered && styles.covered,
+        isCovered && outOfSight,
         { transform: [slide] },
       ]}
     >
@@ -60,5 +61,4 @@ const styles = StyleSheet.create({
   content: { flex: 1 },
   moving: { boxShadow: '0 0 12px rgba(0, 0, 0, 0.16)' },
   untouchable: { pointerEvents: 'none' },
-  covered: { display: 'none' },
 });

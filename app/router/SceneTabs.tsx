@@ -2,6 +2,7 @@ import { useState } from 'react';
 import { Pressable, StyleSheet, Text, View } from 'react-native';
 import { sceneTable, tabsOf } from '#/app/scenes/sceneTable';
 import type { AnyProperties, SceneKey } from '#/core/scenes';
+import { outOfSight } from '#/platform/outOfSight';
 import { Palette, Typography } from '#/ui/theme';
 import { SceneScreen } from './SceneScreen';
 
@@ -32,7 +33,12 @@ export function SceneTabs({ container, chosen, onChoose, properties }: SceneTabs
       {tabs
         .filter((tab) => shown.includes(tab))
         .map((tab) => (
-          <View key={tab} style={tab === chosen ? styles.fill : styles.hidden}>
+          <View
+            key={tab}
+            collapsable={false}
+            aria-hidden={tab !== chosen}
+            style={tab === chosen ? styles.fill : outOfSight}
+          >
             <SceneScreen sceneKey={tab} properties={properties} />
           </View>
         ))}
@@ -59,7 +65,6 @@ function Tab({ label, isChosen, onPress }: { label: string; isChosen: boolean; o
 
 const styles = StyleSheet.create({
   fill: { flex: 1 },
-  hidden: { display: 'none' },
   row: {
     flexDirection: 'row',
     height: 50,

@@ -56,3 +56,8 @@ export function settle(scene: OpenScene): void {
   );
   if (cards.get().every(({ motion }) => !motion)) trackScene('');
 }
+
+/** Ends all slides at once: the open scenes lie in their places, and no closed one is drawn. */
+export function putCardsAtRest(): void {
+  cards.set(openScenes.get().map((scene) => createCard(scene, 0)));
+}

@@ -3,20 +3,10 @@
  * so what the host wrote a moment ago is seen at once. A failing store gives no value and fails no caller.
  */
 import { Platform } from 'react-native';
+import { HOST_KEYS } from '#/core/configuration';
 import { deleteSecure, readSecure, secureKeys, writeSecure } from '#/platform/secureStore';
 
 type StoredId = string | number;
-
-/** Keys that the host names by their role. */
-const hostKeys = {
-  updateFlag: 'host_update_flag',
-  sceneInfo: 'host_update_scene_info',
-  sceneTransition: 'native_scene_transition_to_app',
-  staffInfoService: 'staff_info_service',
-  payrollService: 'payroll_service',
-  schedule: 'schedule_service',
-  notifyJoiningStaffWork: 'notify_joining_staff_work_service',
-} as const;
 
 let lastChange: Promise<unknown> = Promise.resolve();
 
@@ -118,21 +108,21 @@ export class AuthService {
 
   // Requests and switches of the host
 
-  getHostUpdateFlag = () => this.isUnlessFalse(hostKeys.updateFlag);
-  setHostUpdateFlag = (value: string) => this.setItem(hostKeys.updateFlag, value);
-  getHostUpdateSceneInfo = () => this.getItem(hostKeys.sceneInfo);
-  setHostUpdateSceneInfo = (value: string) => this.setItem(hostKeys.sceneInfo, value);
+  getHostUpdateFlag = () => this.isUnlessFalse(HOST_KEYS.updateFlag);
+  setHostUpdateFlag = (value: string) => this.setItem(HOST_KEYS.updateFlag, value);
+  getHostUpdateSceneInfo = () => this.getItem(HOST_KEYS.sceneInfo);
+  setHostUpdateSceneInfo = (value: string) => this.setItem(HOST_KEYS.sceneInfo, value);
   getNativeBottomNavigationBarClick = () => this.isUnlessFalse('native_bottom_navigation_bar_click');
   setNativeBottomNavigationBarClick = (value: string) => this.setItem('native_bottom_navigation_bar_click', value);
   getNativeTopNavigationBarClick = () => this.isUnlessFalse('native_top_navigation_bar_click');
   setNativeTopNavigationBarClick = (value: string) => this.setItem('native_top_navigation_bar_click', value);
-  getNativeSceneTransitionToApp = () => this.isUnlessFalse(hostKeys.sceneTransition);
+  getNativeSceneTransitionToApp = () => this.isUnlessFalse(HOST_KEYS.sceneTransition);
   getHostSceneTransitionFlag = this.getNativeSceneTransitionToApp;
-  setNativeSceneTransitionToApp = (value: string) => this.setItem(hostKeys.sceneTransition, value);
-  getStaffInfoService = () => this.isUnlessFalse(hostKeys.staffInfoService);
-  getPayrollService = () => this.isUnlessFalse(hostKeys.payrollService);
-  getSchedule = () => this.isUnlessFalse(hostKeys.schedule);
-  getNotifyJoiningStaffWork = () => this.isUnlessFalse(hostKeys.notifyJoiningStaffWork);
+  setNativeSceneTransitionToApp = (value: string) => this.setItem(HOST_KEYS.sceneTransition, value);
+  getStaffInfoService = () => this.isUnlessFalse(HOST_KEYS.staffInfoService);
+  getPayrollService = () => this.isUnlessFalse(HOST_KEYS.payrollService);
+  getSchedule = () => this.isUnlessFalse(HOST_KEYS.schedule);
+  getNotifyJoiningStaffWork = () => this.isUnlessFalse(HOST_KEYS.notifyJoiningStaffWork);
 
   // The current workplace
 

@@ -42,3 +42,10 @@ test('fills every place of a number and leaves other braces alone', () => {
   expect(strings.formatString('({0}건/{0}건)', 3)).toBe('(3건/3건)');
   expect(strings.formatString('{{{0}}} {1}', '{1}', '#')).toBe('{{{1}}} #');
 });
+
+test.each(['en', 'ko', 'ja', 'es', 'zh', 'id', 'th'] as const)("%s names the build's own help desk", (language) => {
+  strings.setLanguage(language);
+  expect(strings.batteryRemainingDay).toContain('help@kelvo.example');
+  expect(strings.customerTelephone).toContain('1600-0000');
+  expect(Object.values(strings).filter((text) => /\{support(Email|Phone)/.test(String(text)))).toEqual([]);
+});

@@ -8,6 +8,7 @@ import { createPhone } from './phone/phone';
 import { showPhonePanel } from './phone/panel';
 import { unpackProperties, type CallbackCall } from '../tour/stop';
 import { showHostScreen, showPhone } from './screens';
+import { signInOf } from './signIn';
 
 interface HandOff {
   action: string;
@@ -20,6 +21,8 @@ interface TestHost {
   messages: HostMessage[];
   phone: PlayedPhone;
   returnToApp(): void;
+  /** Another user signs in while the app is away. */
+  signIn(userId: string): void;
   scenes(): string[];
   open(key: string, props?: Record<string, unknown>): void;
   /** Opens a scene with the properties of a tour's plan. What its callbacks are called with goes to `callbacks`. */
@@ -38,24 +41,15 @@ const launch = new URLSearchParams(location.search);
 const countryCodeOfAccount = launch.get('countryCodeOfAccount') ?? 'KR';
 const usedLanguage = launch.get('usedLanguage') ?? 'ko';
 
-function signIn(): Map<string, string> {
-  const wanted = launch.get('user');
+function signIn(wanted: string | null): Map<string, string> {
   const account =
     accounts.find(({ userId }) => userId === wanted) ??
     accounts.find(({ country }) => country === countryCodeOfAccount.toUpperCase()) ??
     accounts.find(({ country }) => country !== 'KR')!;
-  return new Map([
-    ['token', account.token],
-    ['user_id', account.userId],
-    ['secret', account.secret],
-    ['auth_type', 'email'],
-    ['firebase_token', `push-${account.userId}`],
-    ['native_bottom_navigation_bar_click', 'false'],
-    ['native_top_navigation_bar_click', 'false'],
-  ]);
+  return new Map(Object.entries(signInOf(account)));
 }
 
-const values = signIn();
+const values = signIn(launch.get('user'));
 const store: BrowserHost['store'] = {
   get: (key) => values.get(key) ?? null,
   set: (key, value) => void values.set(key, value),
@@ -71,16 +65,28 @@ function show(state: DocumentVisibilityState): void {
   document.dispatchEvent(new Event('visibilitychange'));
 }
 
+let away: 'waiting' | 'takenDown' | undefined;
+
+/** As on iOS, the app's state does not change when its root is taken down. */
+function leaveApp(keepsRoot: boolean): void {
+  if (away) return;
+  away = keepsRoot ? 'waiting' : 'takenDown';
+  if (keepsRoot) show('hidden');
+  else bridge.root?.unmount();
+}
+
 function returnToApp(): void {
-  if (visibility === 'visible') show('hidden');
+  leaveApp(phone.keepsRoot);
   closeHostScreen();
-  show('visible');
+  if (away === 'waiting') show('visible');
+  else bridge.root?.mount();
+  away = undefined;
 }
 
 let closeHostScreen = () => {};
 
-function openHostScreen(title: string, detail: string): void {
-  show('hidden');
+function openHostScreen(title: string, detail: string, keepsRoot = phone.keepsRoot): void {
+  leaveApp(keepsRoot);
   closeHostScreen();
   closeHostScreen = showHostScreen(title, detail, returnToApp);
 }
@@ -101,7 +107,7 @@ const bridge: BrowserHost = {
   },
   post(message) {
     messages.push(message);
-    if (message.name === 'exit') openHostScreen('The app has ended', 'Reload the page to start it again');
+    if (message.name === 'exit') openHostScreen('The app has ended', 'As on Android, its script lives on', false);
   },
 };
 
@@ -112,6 +118,7 @@ window.host = {
   messages,
   phone,
   returnToApp,
+  signIn: (userId) => signIn(userId).forEach((value, key) => store.set(key, value)),
   scenes: () => bridge.openScenes?.() ?? [],
   open: (key, props) => bridge.onEvent?.('openScene', { key, props }),
   openPlanned: (key, packed) =>

@@ -9,8 +9,9 @@ export function readPoint(lat: unknown, lng: unknown): MapPoint | undefined {
   return Number.isFinite(latitude + longitude) ? { latitude, longitude } : undefined;
 }
 
-/** At the scale of all maps of the app the whole equator measures this many points of the screen. */
-const zoomLevel = 16;
+/** The scale of all maps of the app. */
+export const zoomLevel = 16;
+/** In points of the screen. */
 const equator = 256 * 2 ** zoomLevel;
 
 /** What lies so many points of the screen to the right of a place and below it. */

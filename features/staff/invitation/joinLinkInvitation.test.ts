@@ -10,6 +10,6 @@ test.each([
   const lines = message.split('\n');
   expect(title).toBe('카페 온님의 초대');
   expect(lines).toHaveLength(10);
-  expect(lines[0]).toMatch(new RegExp(`^ https://[^/]+/${joinId}$`));
+  expect(lines[0]).toBe(` http://localhost:8081/dev/web/join-dev/${joinId}`);
   expect(lines[8]).toBe(` 4. 사업장 ${searchFor} 검색 창 입력`);
 });

@@ -1,7 +1,8 @@
-import { useEffect, useLayoutEffect, useState } from 'react';
+import { useContext, useEffect, useLayoutEffect, useState } from 'react';
 import { CUSTOMER_BENEFITS_URL } from '#/core/configuration';
 import { handOff } from '#/core/handOff';
-import { currentScene, openScene } from '#/core/scenes';
+import { OwnSceneContext } from '#/core/ownScene';
+import { openScene } from '#/core/scenes';
 import { useAppDispatch, useAppState } from '#/state/rootState';
 import { reloadStores } from './loadStores';
 import { searchStores } from './searchStores';
@@ -13,6 +14,7 @@ export type ViewMode = 0 | 1;
 
 /** The user's workplaces, and what can be done from their list. */
 export function useMainStoreList() {
+  const scene = useContext(OwnSceneContext);
   const dispatch = useAppDispatch();
   const { dataSource, isSpinnerShow, refreshing, listEmptyMessageIndex } = useAppState(({ store }) => store);
   const [viewMode, setViewMode] = useState<ViewMode>(0);
@@ -25,8 +27,8 @@ export function useMainStoreList() {
   useStartUpDuties();
 
   useEffect(() => {
-    if (hasNoWorkplace && currentScene() !== 'addMainStore') openScene('addMainStore');
-  }, [hasNoWorkplace]);
+    if (hasNoWorkplace && scene.isOnTop()) openScene('addMainStore');
+  }, [hasNoWorkplace, scene]);
 
   return {
     groups: searchText ? searchStores(dataSource, searchText) : dataSource,

@@ -9,8 +9,10 @@ import { permissions, permissionSwitches } from './permissions';
 import type { PhoneSwitch } from './phoneSwitch';
 import { pictures, pictureSwitches } from './pictures';
 import { position, positionSwitches } from './position';
+import { keptRoot, rootSwitches } from './root';
 
 const usualPhone = (): PlayedPhone => ({
+  ...keptRoot(),
   ...mailAndSharing(),
   ...upright(),
   ...permissions(),
@@ -20,6 +22,7 @@ const usualPhone = (): PlayedPhone => ({
 
 // prettier-ignore
 export const phoneSwitches: PhoneSwitch[] = [
+  ...rootSwitches,
   ...mailSwitches,
   ...permissionSwitches,
   ...pictureSwitches,
