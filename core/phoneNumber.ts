@@ -19,3 +19,6 @@ export function makePhoneNumberFormat(typed?: string | null): string {
 export function phoneNumberFormat(stored?: string | null): string {
   return (stored ?? '').replace(/^(\d{3})(\d{3,4})(\d{4})$/, '$1-$2-$3').replace(/^(\d{4})(\d{4})$/, '$1-$2');
 }
+
+/** A stored number begins with Korea's calling code; at home it is dialled with a 0 instead. */
+export const domesticPhoneNumber = (stored: string) => stored.replace(/^82/, '0');

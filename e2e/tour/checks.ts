@@ -59,6 +59,8 @@ async function leave(page: Page, { key, row: { wayOut } }: TourStop): Promise<vo
   const handOffsBefore = await handOffs();
   const isLeft = async () =>
     !(await openScenes(page)).slice(-2).includes(key) ||
+    // Some scenes are left by opening a new workplace home over them.
+    (key !== 'dashboard' && (await openScenes(page)).at(-1) === 'dashboard') ||
     (await handOffs()) > handOffsBefore ||
     (await page.evaluate(() => document.visibilityState === 'hidden'));
   const exit = page.getByRole('button', { name: /^(뒤로|닫기)$/ }).first();

@@ -1,5 +1,6 @@
-import { StyleSheet, Switch, Text, View } from 'react-native';
+import { StyleSheet, Text, View } from 'react-native';
 import { strings } from '#/core/texts/strings';
+import { OnOffSwitch } from '#/ui/choices/OnOffSwitch';
 import { ImageAssets } from '#/ui/images';
 import { Palette, Typography } from '#/ui/theme';
 import { IconLine } from './IconLine';
@@ -45,10 +46,9 @@ export function WorkLogRow({
           <Text aria-hidden style={styles.workingText}>
             {strings.working}
           </Text>
-          <Switch
+          <OnOffSwitch
             accessibilityLabel={strings.working}
             value={item.isWorking}
-            trackColor={{ true: Palette.deepSkyBlue, false: Palette.cloudyGrey }}
             onValueChange={onPressOnWorkingButton}
           />
         </View>

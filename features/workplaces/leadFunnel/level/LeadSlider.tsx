@@ -45,7 +45,7 @@ export function LeadSlider({ label, valueText, value, maximum, onValueChange }: 
 }
 
 const styles = StyleSheet.create({
-  block: { gap: 8 },
+  block: { gap: 8, marginHorizontal: 20 },
   row: { flexDirection: 'row', justifyContent: 'space-between' },
   label: { ...Typography.body1, color: Palette.dark },
   value: { ...Typography.subtitle2, color: Palette.dark },

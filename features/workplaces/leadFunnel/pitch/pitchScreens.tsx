@@ -19,13 +19,16 @@ export function LeadStep1Screen(funnel: FunnelProps) {
   return (
     <PitchPage page={1} funnel={funnel}>
       <Sentence isLeft>
-        “월말마다 <Bold>근무기록을 맞춰 보느라</Bold> 하루가 다 가요.”
+        “월말마다 <Bold>근무기록을 맞춰 보느라</Bold>
+        {'\n하루가 다 가요.”'}
       </Sentence>
       <Sentence isLeft>
-        “주휴수당에 야간수당까지, <Bold>급여를 맞게 계산했는지</Bold> 늘 불안해요.”
+        {'“주휴수당에 야간수당까지,\n'}
+        <Bold>급여를 맞게 계산했는지</Bold> 늘 불안해요.”
       </Sentence>
       <Sentence isLeft>
-        “해마다 바뀌는 <Bold>노동법</Bold>을 제가 다 챙길 수가 없어요.”
+        “해마다 바뀌는 <Bold>노동법</Bold>
+        {'을\n제가 다 챙길 수가 없어요.”'}
       </Sentence>
       <ClosingLine isLeft>{'이 고민, 한 번에\n해결할 수 없을까요?'}</ClosingLine>
     </PitchPage>

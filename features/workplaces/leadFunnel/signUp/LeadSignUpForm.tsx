@@ -1,5 +1,6 @@
 import { useState } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
+import { domesticPhoneNumber } from '#/core/phoneNumber';
 import { LeadButton } from '#/ui/buttons/buttonKit';
 import { Palette, Typography } from '#/ui/theme';
 import { useOwnContact } from '../../useOwnContact';
@@ -21,7 +22,7 @@ export function LeadSignUpForm({ buttonTitle, onPressConfirm }: LeadSignUpFormPr
   // What the user has entered lies over the profile, however late that comes.
   const values: LeadFormValues = {
     ...contact,
-    phone: contact.phone.replace(/^82/, '0'),
+    phone: domesticPhoneNumber(contact.phone),
     time: undefined,
     refereeId: '',
     marketingAgree: Boolean(consents.marketingOptional),

@@ -1,11 +1,12 @@
 import { useState } from 'react';
-import { ScrollView, StyleSheet, Switch, Text, View } from 'react-native';
+import { ScrollView, StyleSheet, Text, View } from 'react-native';
 import { strings } from '#/core/texts/strings';
 import type { WalkThroughStepProps } from '#/domain/walkthrough/steps';
+import { OnOffSwitch } from '#/ui/choices/OnOffSwitch';
 import { DEVICE_SCREEN } from '#/ui/deviceSize';
 import { LoadFailed } from '#/ui/layout/LoadFailed';
 import { Screen } from '#/ui/layout/Screen';
-import { navBarHeight, Palette } from '#/ui/theme';
+import { navBarHeight } from '#/ui/theme';
 import { MainButton } from '../../MainButton';
 import { PolicyIntro } from '../PolicyIntro';
 import { breakText, roundingText } from '../policyTexts';
@@ -63,11 +64,10 @@ export function CommuteTimePolicyScreen(step: WalkThroughStepProps) {
           title={strings.breakTimeSetting}
           info={{ question: strings.breakTimeIs, onPress: () => setTopic('breakTime') }}
           control={
-            <Switch
+            <OnOffSwitch
               accessibilityLabel={strings.breakTimeSetting}
               value={hasBreaks}
               onValueChange={(isOn) => change({ break_time_on_off: isOn ? 1 : 0 })}
-              trackColor={{ true: Palette.themeColor, false: Palette.gray3 }}
             />
           }
         >
