@@ -45,6 +45,8 @@ const styles = StyleSheet.create({
     position: 'absolute',
     top: 6,
     left: 16,
+    borderRadius: 22,
+    backgroundColor: Palette.white,
     width: 44,
     height: 44,
     alignItems: 'center',

@@ -32,7 +32,7 @@ export function LeadStep7Screen(funnel: FunnelProps) {
           <Bold>{'1. 켈보을 채용(선택) '}</Bold>해주세요.
         </Text>
         <View style={styles.titleBox}>
-          <Text style={styles.title}>{`${level.title}\n(출퇴근 기기 포함)`}</Text>
+          <Text style={styles.title}>{`${level.title}\n(출퇴근 기기 기본 포함)`}</Text>
         </View>
         <LevelCarousel activeSlide={activeSlide} onSnapToItem={setActiveSlide} />
         <Text style={styles.description}>{level.description}</Text>
