@@ -194,7 +194,11 @@ export function createWorkplaces(): Workplace[] {
       store_name: '한빛카페 재무',
       module_type: 'EXPENSE',
       company_id: 12,
-      roles: { [owner]: 4 },
+      roles: { [owner]: 4, 2001: 16, 2002: 32, 2005: 8 },
+      invitations: [
+        invitation('accountant@kelvo.example', 8),
+        { ...invitation('partner@kelvo.example', 34), invitationCodeId: 2, isExpired: true },
+      ],
     }),
     chain(),
     module({

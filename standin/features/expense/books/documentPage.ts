@@ -1,0 +1,96 @@
+/** A document drawn as the form that everybody knows. */
+import { expenseDocumentType, expensePurposeType } from '../../../../features/expense/documents/documentValues';
+import type { Books, Document, Item } from './books';
+import { amountsOf, totalsOf } from './documentRules';
+import { partiesOf, type PartyDetails } from './documentViews';
+
+const escaped = (text: string | null | undefined) =>
+  (text ?? '').replace(/[&<>"'{]/g, (sign) => `&#${sign.charCodeAt(0)};`);
+const won = (amount: number) => amount.toLocaleString('en-US');
+const leastRows = 4;
+
+function partyTable(role: string, party: PartyDetails): string {
+  const number = party.RegistrationNumber?.replace(/^(\d{3})(\d{2})(\d{5})$/, '$1-$2-$3');
+  const rows = [
+    ['등록번호', number],
+    ['상호', party.CompanyName],
+    ['대표자', party.OwnerName],
+    ['주소', party.Address],
+    ['업태', party.BusinessType],
+    ['종목', party.BusinessItem],
+    ['이메일', party.ManagerEmail],
+  ].map(([title, value]) => `<tr><th class="title">${title}</th><td>${escaped(value)}</td></tr>`);
+  return `<table><caption>${role}</caption>${rows.join('')}</table>`;
+}
+
+function itemRow(document: Document, item: Item): string {
+  const { supply, tax } = amountsOf(document, item);
+  const amounts = [item.quantity, item.unitPrice, supply, tax].map((value) => `<td class="sum">${won(value)}</td>`);
+  const words = [item.productName, item.unit].map((text) => `<td>${escaped(text)}</td>`);
+  return `<tr>${words.join('')}${amounts.join('')}<td>${escaped(item.note)}</td></tr>`;
+}
+
+export function documentPage(books: Books, document: Document): string {
+  const title = expenseDocumentType(document.documentType) || '카드 승인내역';
+  const { supplier, contractor, trustee } = partiesOf(books, document);
+  const { totalSupplyAmount, totalTaxAmount, totalAmount } = totalsOf(document);
+  const emptyRows = `<tr>${'<td>&nbsp;</td>'.repeat(7)}</tr>`.repeat(Math.max(0, leastRows - document.items.length));
+  const purpose = expensePurposeType(document.purposeType);
+  const [ink, tint] = document.issueType === 'PURCHASE' ? ['#2a5db0', '#eef3fb'] : ['#c8372d', '#fdf0ef'];
+  return `<!DOCTYPE html>
+<html lang="ko">
+<head>
+<meta charset="utf-8">
+<meta name="viewport" content="width=device-width, initial-scale=1">
+<title>${title}</title>
+<style>
+body { margin: 12px; font: 11px/1.4 "NanumGothic", sans-serif; color: #171e26; background: #fff; }
+main { padding: 8px; border: 2px solid ${ink}; }
+h1 { margin: 4px 0; font-size: 20px; letter-spacing: 4px; text-align: center; color: ${ink}; }
+p { margin: 4px 0; text-align: right; }
+table { width: 100%; margin-top: 6px; border-collapse: collapse; }
+caption { font-weight: bold; color: ${ink}; }
+th, td { padding: 3px; border: 1px solid ${ink}; overflow-wrap: anywhere; }
+th { font-weight: normal; white-space: nowrap; color: ${ink}; background: ${tint}; }
+.parties { display: grid; grid-template-columns: 1fr 1fr; gap: 6px; }
+.title { width: 1%; }
+.sum { text-align: right; white-space: nowrap; }
+</style>
+</head>
+<body><main>
+<h1>${title}</h1>
+<p>승인번호 ${document.approvalNum ?? '-'}</p>
+${document.revises ? `<p>당초 승인번호 ${document.revises.approvalNum}</p>` : ''}
+<div class="parties">${partyTable('공급자', supplier)}${partyTable('공급받는자', contractor)}</div>
+${document.trustee ? partyTable('수탁자', trustee) : ''}
+<table>
+<tr><th>작성일자</th><th>공급가액</th><th>세액</th><th>합계금액</th></tr>
+<tr><td>${document.postedDate}</td><td class="sum">${won(totalSupplyAmount)}</td><td class="sum">${won(totalTaxAmount)}</td><td class="sum"><b>${won(totalAmount)}</b></td></tr>
+</table>
+<table>
+<tr><th>품목</th><th>규격</th><th>수량</th><th>단가</th><th>공급가액</th><th>세액</th><th>비고</th></tr>
+${document.items.map((item) => itemRow(document, item)).join('\n')}${emptyRows}
+</table>
+${purpose ? `<p>이 금액을 <b>${purpose}</b>함</p>` : ''}
+</main></body>
+</html>`;
+}
+
+/** One page with the document's number and total, in the letters that every viewer has. */
+export function documentPdf(document: Document): string {
+  const text = `BT /F 18 Tf 60 760 Td (Document ${document.documentId}: KRW ${won(totalsOf(document).totalAmount)}) Tj ET`;
+  const objects = [
+    '<</Type/Catalog/Pages 2 0 R>>',
+    '<</Type/Pages/Kids[3 0 R]/Count 1>>',
+    '<</Type/Page/Parent 2 0 R/MediaBox[0 0 595 842]/Contents 4 0 R/Resources<</Font<</F 5 0 R>>>>>>',
+    `<</Length ${text.length}>>\nstream\n${text}\nendstream`,
+    '<</Type/Font/Subtype/Type1/BaseFont/Helvetica>>',
+  ];
+  let file = '%PDF-1.4\n';
+  let places = '0000000000 65535 f \n';
+  for (const [index, object] of objects.entries()) {
+    places += `${String(file.length).padStart(10, '0')} 00000 n \n`;
+    file += `${index + 1} 0 obj\n${object}\nendobj\n`;
+  }
+  return `${file}xref\n0 6\n${places}trailer\n<</Size 6/Root 1 0 R>>\nstartxref\n${file.length}\n%%EOF\n`;
+}
