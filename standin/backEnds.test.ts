@@ -1,7 +1,4 @@
 /** The service clients against the played back ends: every call that a screen makes is understood and answered. */
-import { createServer } from 'node:http';
-import type { AddressInfo } from 'node:net';
-import { runInThisContext } from 'node:vm';
 import { insertLog } from '#/api/clients/appLog';
 import { getStaffWorkingCntStat, getWorkingHoursStat } from '#/api/clients/attendanceStatistics';
 import { loadingLocationService } from '#/api/clients/commute';
@@ -23,8 +20,7 @@ import { ROLE_ID_TYPE } from '#/core/roles';
 import { AuthService } from '#/core/storage/AuthService';
 import { strings } from '#/core/texts/strings';
 import { isPermitted } from '#/domain/roles/permission';
-import { accounts } from './accounts';
-import { standin } from './server';
+import { connectToBackEnds, signIn } from './connectedClients';
 
 const mockAlerts: string[] = [];
 jest.mock('#/platform/alert', () => ({
@@ -34,30 +30,7 @@ jest.mock('#/platform/alert', () => ({
   },
 }));
 
-const server = createServer((request, response) => void standin(request, response, () => response.end()));
-/** Node's own: the one that tests find belongs to a phone. */
-const send = runInThisContext('fetch') as typeof fetch;
-
-async function signIn(userId: string): Promise<void> {
-  const account = accounts.find((known) => known.userId === userId)!;
-  const storage = AuthService.getInstance();
-  await storage.setToken(account.token);
-  await storage.setUserId(account.userId);
-  await storage.setSecret(account.secret);
-}
-
-const reset = () => fetch('http://localhost:8081/standin/reset', { method: 'POST' });
-
-beforeAll(async () => {
-  await new Promise<void>((resolve) => server.listen(0, resolve));
-  const { port } = server.address() as AddressInfo;
-  globalThis.fetch = (address, init) => send(String(address).replace(':8081', `:${port}`), init);
-});
-beforeEach(async () => {
-  await signIn('1001');
-  await reset();
-});
-afterAll(() => server.close());
+connectToBackEnds();
 
 const cafe = 101;
 const cafePayroll = 90_101;

@@ -57,8 +57,15 @@ function* possiblySigned({ method, path, query, body }: SignedCall): Generator<S
     else for (const empty of ['', '{}']) yield { path: one, canonicalQuery: '', body: empty };
   }
   if (method !== 'GET' || !query) return;
-  for (const params of possibleParams(query)) {
-    yield { path: encodeURI(decodeURI(path)), canonicalQuery: canonicalQuery(params), body: JSON.stringify(params) };
+  // The first pairs of the query may have been written into the path, and only the others given as parameters.
+  const pairs = query.split('&');
+  for (let inPath = 0; inPath < pairs.length; inPath++) {
+    const signedPath = encodeURI(decodeURI(inPath ? `${path}?${pairs.slice(0, inPath).join('&')}` : path));
+    for (const params of possibleParams(pairs.slice(inPath).join('&'))) {
+      const signed = { canonicalQuery: canonicalQuery(params), body: JSON.stringify(params) };
+      yield { path: signedPath, ...signed };
+      yield { path: signedPath.slice(1), ...signed };
+    }
   }
 }
 

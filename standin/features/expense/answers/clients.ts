@@ -27,7 +27,10 @@ function changed(client: Client, changes: Partial<Client>): Client {
   const result = { ...client, ...changes, companyId, storeId, managerList };
   required(result.companyName, '상호');
   required(result.ownerName, '대표자');
-  const bizNumber = { ...result.bizNumber, registrationNumber: registrationNumber(result.bizNumber.registrationNumber) };
+  const bizNumber = {
+    ...result.bizNumber,
+    registrationNumber: registrationNumber(result.bizNumber.registrationNumber),
+  };
   return { ...result, bizNumber };
 }
 

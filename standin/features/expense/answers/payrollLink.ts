@@ -31,7 +31,7 @@ function link(call: Call): void {
       periodType: 'MONTHLY',
       payrollStoreId: store_id,
       client: shopNamed(store_name),
-      items: [plainItem(books, '급여', sum(paid.map((member) => payslipOf(member).gross)))],
+      items: [plainItem(books, '급여', sum(paid.map((member) => payslipOf(member).net)))],
     });
     issue(wages, today());
   }

@@ -3,7 +3,17 @@ import type { ProductRecord, RecurringPlanRecord } from '#/features/expense/fram
 import { refuse, type Call } from '../../../endpoint';
 import { nextId, type Books } from '../books/books';
 import { storeImage } from './images';
-import { contains, forMembers, found, keywordOf, oneOf, pageOf, required, rowsAfter, wholeNumber } from './workplaceCall';
+import {
+  contains,
+  forMembers,
+  found,
+  keywordOf,
+  oneOf,
+  pageOf,
+  required,
+  rowsAfter,
+  wholeNumber,
+} from './workplaceCall';
 
 export const taxTypes = ['VAT', 'ZERO', 'FREE'] as const;
 export const periodTypes = ['MONTHLY', 'ANNUALLY', 'WEEKLY'] as const;

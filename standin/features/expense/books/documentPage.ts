@@ -1,8 +1,18 @@
 /** A document drawn as the form that everybody knows. */
-import { expenseDocumentType, expensePurposeType } from '../../../../features/expense/documents/documentValues';
 import type { Books, Document, Item } from './books';
 import { amountsOf, totalsOf } from './documentRules';
 import { partiesOf, type PartyDetails } from './documentViews';
+
+const titles: Record<Document['documentType'], string> = {
+  TaxInvoice: '전자세금계산서',
+  ModifiedTaxInvoice: '수정전자세금계산서',
+  SalesInvoice: '거래명세서',
+  SimpleInvoice: '간이명세서',
+  CashReceipt: '현금영수증',
+  Estimate: '견적서',
+  FixedCost: '고정비 지출내역',
+  Card: '카드 승인내역',
+};
 
 const escaped = (text: string | null | undefined) =>
   (text ?? '').replace(/[&<>"'{]/g, (sign) => `&#${sign.charCodeAt(0)};`);
@@ -31,11 +41,11 @@ function itemRow(document: Document, item: Item): string {
 }
 
 export function documentPage(books: Books, document: Document): string {
-  const title = expenseDocumentType(document.documentType) || '카드 승인내역';
+  const title = titles[document.documentType];
   const { supplier, contractor, trustee } = partiesOf(books, document);
   const { totalSupplyAmount, totalTaxAmount, totalAmount } = totalsOf(document);
   const emptyRows = `<tr>${'<td>&nbsp;</td>'.repeat(7)}</tr>`.repeat(Math.max(0, leastRows - document.items.length));
-  const purpose = expensePurposeType(document.purposeType);
+  const purpose = document.purposeType && { RECEIPT: '영수', CHARGE: '청구' }[document.purposeType];
   const [ink, tint] = document.issueType === 'PURCHASE' ? ['#2a5db0', '#eef3fb'] : ['#c8372d', '#fdf0ef'];
   return `<!DOCTYPE html>
 <html lang="ko">

@@ -1,5 +1,4 @@
 /** A document as the different replies tell it. */
-import { expenseRoutineType } from '../../../../features/expense/documents/documentValues';
 import type { DocumentListItem, DocumentRecord, PartyField } from '#/features/expense/frame/service/documents';
 import type { ClientManagerFields } from '#/features/expense/frame/service/clients';
 import type { DocumentItems } from '#/features/expense/frame/service/drafts';
@@ -20,6 +19,8 @@ export function itemsOf(document: Document): DocumentItems {
   return { documentItems, ...totalsOf(document) };
 }
 
+const periodWords = { MONTHLY: '매월', ANNUALLY: '매년', WEEKLY: '매주' };
+
 /** On which day of its period a document comes again. */
 export function periodValueOf({ periodType, issueDate }: Document): string {
   const date = new Date(issueDate ?? '');
@@ -32,7 +33,7 @@ export function listItemOf(document: Document): DocumentListItem {
   return {
     ...draftOf(document),
     periodType: isRoutine ? periodType : null,
-    periodInfo: isRoutine ? `${expenseRoutineType(periodType)} ${periodValueOf(document)}` : null,
+    periodInfo: isRoutine ? `${periodWords[periodType ?? 'MONTHLY']} ${periodValueOf(document)}` : null,
     isRoutine,
     issueDate,
     postedDate,
