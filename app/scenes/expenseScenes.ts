@@ -22,9 +22,17 @@ export const expenseScenes = {
   registerBankInfo: {},
   registerIdPassword: {},
   registerList: {},
-  costStoreInfoSetting: {},
-  costManagerList: {},
-  costManageAdd: {},
+  costStoreInfoSetting: {
+    screen: async () => (await import('#/features/expense/frame/settings/ExpenseSettingsScreen')).ExpenseSettingsScreen,
+  },
+  costManagerList: {
+    screen: async () =>
+      (await import('#/features/expense/frame/managers/ExpenseManagerListScreen')).ExpenseManagerListScreen,
+  },
+  costManageAdd: {
+    screen: async () =>
+      (await import('#/features/expense/frame/managers/ExpenseManagerInviteScreen')).ExpenseManagerInviteScreen,
+  },
   electronicSignature: {},
   accountCard: {},
   accountHomeTax: {},

@@ -4,11 +4,17 @@ import { Screen } from '#/ui/layout/Screen';
 import { ExpenseHeader } from './ExpenseHeader';
 import { ExpenseTabBar } from './ExpenseTabBar';
 
-/** The frame of the five tab screens: 0 home, 1 documents, 2 writing, 3 clients, 4 products. */
-export function ExpenseTabScreen({ selectIndex, children }: { selectIndex: number; children?: ReactNode }) {
+interface ExpenseTabScreenProps {
+  /** 0 home, 1 documents, 2 writing, 3 clients, 4 products. */
+  selectIndex: number;
+  isBusy?: boolean;
+  children?: ReactNode;
+}
+
+/** The frame of the five tab screens. */
+export function ExpenseTabScreen({ selectIndex, isBusy, children }: ExpenseTabScreenProps) {
   return (
-    <Screen isHeadless>
-      <ExpenseHeader selectIndex={selectIndex} />
+    <Screen header={<ExpenseHeader selectIndex={selectIndex} />} isBusy={isBusy}>
       <View style={styles.content}>{children}</View>
       <ExpenseTabBar selectIndex={selectIndex} />
     </Screen>

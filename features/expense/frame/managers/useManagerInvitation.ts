@@ -1,0 +1,31 @@
+import { useState } from 'react';
+import { inviteStoreInvitation, retryInviteStoreInvitation } from '#/api/clients/invitations';
+import { popScene, type SceneProps } from '#/core/scenes';
+import { required } from '#/core/serverValues';
+import { useSending } from '#/ui/loading/useSending';
+import { currentStoreId } from '../service/storeCall';
+import { managerRoleOf, managerRoles } from './managerRoles';
+
+/** The address is sent as it was typed: the server judges it. */
+export function useManagerInvitation({
+  isExpired,
+  passRoleId,
+  invitationCodeId,
+  onRefresh,
+}: SceneProps['costManageAdd']) {
+  const [email, setEmail] = useState('');
+  const [roleIndex, setRoleIndex] = useState(isExpired ? managerRoles.indexOf(managerRoleOf(passRoleId)) : 0);
+  const role = managerRoles[roleIndex]!;
+  const { isSending, send } = useSending();
+
+  const sendInvitation = () =>
+    send(async () => {
+      const storeId = (await currentStoreId()) ?? '';
+      if (isExpired) await retryInviteStoreInvitation(storeId, required(invitationCodeId));
+      else await inviteStoreInvitation(storeId, { email, roleId: role.roleId });
+      popScene();
+      onRefresh();
+    });
+
+  return { email, setEmail, role, roleIndex, setRoleIndex, isSending, sendInvitation };
+}
