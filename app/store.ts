@@ -1,6 +1,6 @@
 /** The app's one state store, with the workers that serve it. */
 import { applyMiddleware, compose, legacy_createStore as createStore } from 'redux';
-import createSagaMiddleware from 'redux-saga';
+import createSagaMiddleware, { type Task } from 'redux-saga';
 import { rootReducer } from '#/state/rootState';
 import { rootWorker } from '#/state/workers';
 
@@ -19,3 +19,11 @@ workers.run(rootWorker);
 
 /** Every slice is as at the start again. */
 export const emptyStore = () => void appStore.dispatch({ type: EMPTY_STORE });
+
+let scheduleEngine: Task | undefined;
+
+/** Loads the schedule workers and starts them, once. They then run as long as the app. */
+export async function startScheduleEngine(): Promise<void> {
+  const { runScheduleWorkers } = await import('#/features/schedules/engine/scheduleWorkers');
+  scheduleEngine ??= workers.run(runScheduleWorkers);
+}

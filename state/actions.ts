@@ -4,6 +4,19 @@ import type { newStoreList } from '#/api/clients/store';
 import * as types from './actionTypes';
 import { createAction, createType } from './actionTypes';
 import type { RecruitState } from './recruit';
+import type {
+  DayLoad,
+  LoadedDay,
+  LoadedTemplates,
+  LoadedWeek,
+  ScheduleDeletion,
+  ScheduleInsertInput,
+  ScheduleSwap,
+  SelectionChange,
+  SelectionMap,
+  SpinnerChange,
+  WeekLoad,
+} from './scheduleRecords';
 import type { StoreGroupRecord } from './storeGroups';
 
 // Where the router is, and the number of new posts on the timeline
@@ -35,21 +48,23 @@ export const postDashboardTutorialStart = createType(types.POST_DASHBOARD_TUTORI
 
 // Schedules
 
-export const getScheduleEditAction = createType(types.GET_SCHEDULE_EDIT);
-export const getScheduleTemplateAction = createType(types.GET_SCHEDULE_TEMPLATE);
-export const getScheduleListAction = createType(types.GET_SCHEDULE_LIST);
+export const getScheduleEditAction = createType<WeekLoad, LoadedWeek>(types.GET_SCHEDULE_EDIT);
+export const getScheduleTemplateAction = createType<object, LoadedTemplates>(types.GET_SCHEDULE_TEMPLATE);
+export const getScheduleListAction = createType<DayLoad, LoadedDay>(types.GET_SCHEDULE_LIST);
+/** Asked with the key of the week that is shown. */
 export const revertScheduleAction = createType<string>(types.REVERT_SCHEDULE);
 export const saveScheduleAction = createType(types.SAVE_SCHEDULE);
-export const checkScheduleTutorialAction = createType(types.CHECK_SCHEDULE_TUTORIAL);
-export const insertScheduleAction = createType(types.INSERT_SCHEDULE);
-export const deleteScheduleAction = createType(types.DELETE_SCHEDULE);
-export const setSpinnerAction = createType(types.SET_SPINNER);
+export const checkScheduleTutorialAction = createType<object, boolean>(types.CHECK_SCHEDULE_TUTORIAL);
+export const insertScheduleAction = createType<ScheduleInsertInput>(types.INSERT_SCHEDULE);
+export const deleteScheduleAction = createType<ScheduleDeletion>(types.DELETE_SCHEDULE);
+export const setSpinnerAction = createType<SpinnerChange, SpinnerChange>(types.SET_SPINNER);
 export const setScheduleTutorialAction = createType(types.SET_SCHEDULE_TUTORIAL);
-export const setSelectedCellAction = createType(types.SET_SELECTED_CELL);
-export const swapCellsAction = createType(types.SWAP_CELLS);
-export const getSchedulePermissionAction = createType(types.GET_SCHEDULE_PERMISSION);
+export const setSelectedCellAction = createType<SelectionChange, SelectionMap>(types.SET_SELECTED_CELL);
+export const swapCellsAction = createType<ScheduleSwap>(types.SWAP_CELLS);
+/** Asked with a function, which hears whether the editor may open. */
+export const getSchedulePermissionAction = createType<(mayOpen: boolean) => void>(types.GET_SCHEDULE_PERMISSION);
 export const postSchedulePermissionAction = createType(types.POST_SCHEDULE_PERMISSION);
-export const setScheduleSettingAction = createType(types.SET_SCHEDULE_SETTING);
+export const setScheduleSettingAction = createType<object, boolean>(types.SET_SCHEDULE_SETTING);
 export const setScheduleIsFirstAction = createType(types.SET_SCHEDULE_IS_FIRST);
 export const findByStoreIdAndIsEnabledAction = createType(types.FIND_BY_STORE_ID_AND_IS_ENABLED);
 export const isSaveReset = createType(types.IS_SAVE_RESET);

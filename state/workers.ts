@@ -1,7 +1,7 @@
 /** Background work that screens ask the state store for. Its failures end in the store and reach no caller. */
 import { Platform } from 'react-native';
 import type { SagaIterator } from 'redux-saga';
-import { all, call, fork, put, takeEvery, takeLatest } from 'redux-saga/effects';
+import { all, call, put, takeEvery, takeLatest } from 'redux-saga/effects';
 import { insertLog } from '#/api/clients/appLog';
 import { newStoreList } from '#/api/clients/store';
 import { postDashboardTutorialStartApi } from '#/api/clients/storeSettings';
@@ -10,7 +10,6 @@ import { AuthService } from '#/core/storage/AuthService';
 import { appVersion } from '#/platform/device';
 import * as actions from './actions';
 import * as types from './actionTypes';
-import { scheduleWorkers } from './schedule';
 
 const storage = AuthService.getInstance();
 
@@ -79,6 +78,5 @@ export function* rootWorker(): SagaIterator<void> {
     takeEvery(types.PUT_STORE_LIST.REQUEST, worker(actions.putStoreList, sameAsAsked)),
     takeEvery(types.PUT_LIST_EMPTY_MESSAGE_INDEX.REQUEST, worker(actions.putListEmptyMessageIndex, sameAsAsked)),
     takeEvery(types.POST_DASHBOARD_TUTORIAL_START.REQUEST, worker(actions.postDashboardTutorialStart, startTutorial)),
-    ...scheduleWorkers.map((watcher) => fork(watcher)),
   ]);
 }

@@ -81,8 +81,8 @@ export interface ScheduleCreateItem extends ScheduleKinds {
   end_time: string;
   template_name: string;
   template_color: string;
-  /** 1 for Sunday to 7 for Saturday, as in "2,4,6". */
-  repeat_day_of_week: string;
+  /** 1 for Sunday to 7 for Saturday, as in "2,4,6". A contract sends one day, counted from 0. */
+  repeat_day_of_week: string | number;
   /** The first and the last instant of the repetition. */
   schedule_start_time: number;
   schedule_end_time: number;

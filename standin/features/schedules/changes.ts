@@ -44,7 +44,7 @@ function shiftOf(item: ScheduleCreateItem | ScheduleDeletionItem): Shift {
   return { name, start, end, schedule_type, holiday_type };
 }
 
-function seriesFrom(world: World, item: ScheduleCreateItem): Series {
+function seriesFrom(world: World, item: ScheduleCreateItem, sunday: number): Series {
   const newId = () => ++world.lastId;
   const templates = (world.schedules.templates[item.store_id] ??= []);
   const { schedule_template_id, color } =
@@ -57,7 +57,7 @@ function seriesFrom(world: World, item: ScheduleCreateItem): Series {
     color,
     weekdays: String(item.repeat_day_of_week)
       .split(',')
-      .map((number) => Number(number) - 1),
+      .map((number) => Number(number) - sunday),
     firstDay: dateOf(zoneOf(world, item), item.schedule_start_time),
     lastDay: dateOf(zoneOf(world, item), item.schedule_end_time),
     skippedDays: [],
@@ -76,14 +76,17 @@ function cut(world: World, series: Series, deletion: ScheduleDeletionItem): void
   else series.skippedDays.push(date);
 }
 
-/** A deletion reaches what was there before the save, and of the save's own creations those that it names. */
-export function saveSchedules(world: World, body: ScheduleSaveRequest): void {
+/**
+ * A deletion reaches what was there before the save, and of the save's own creations those that it names. The editor
+ * counts weekdays from 1 for Sunday, a contract from 0.
+ */
+export function saveSchedules(world: World, body: ScheduleSaveRequest, sunday: 0 | 1 = 1): void {
   const deletions = body.deleted_schedule_request ?? [];
   for (const deletion of deletions) {
     for (const series of seriesOf(world, deletion)) if (isNamedBy(deletion, series)) cut(world, series, deletion);
   }
   for (const item of body.schedule_request) {
-    const series = seriesFrom(world, item);
+    const series = seriesFrom(world, item, sunday);
     for (const deletion of deletions) {
       const named = deletion.created_schedule_tmp_ids.split(',');
       if (named.includes(String(item.temp_schedule_request_id))) cut(world, series, deletion);

@@ -62,7 +62,7 @@ function writeContractThrough(call: Call): void {
   const { store_id, timezone_id } = managedStore(call, call.ids.storeId);
   const body = checkedBody(call, store_id);
   endSchedules(call.world, memberOf(call, store_id, body.schedule_user_id), day(0, timezone_id), true);
-  saveSchedules(call.world, body);
+  saveSchedules(call.world, body, 0);
 }
 
 function retire(call: Call): void {

@@ -1,0 +1,58 @@
+/**
+ * Carries out what the schedule screens ask of the state store. Edits are staged on the phone, under the server's edit
+ * lock and across restarts, until a save sends them all or a revert throws them away; only those two release the lock.
+ */
+import type { SagaIterator } from 'redux-saga';
+import { all, put, takeEvery, takeLatest } from 'redux-saga/effects';
+import * as types from '#/state/actionTypes';
+import { askToOpenEditor } from './workers/editLock';
+import { deleteSchedules, insertSchedules, swapCells } from './workers/editing';
+import {
+  checkTutorial,
+  endFirstUse,
+  finishTutorial,
+  loadSetting,
+  resetSaved,
+  selectCells,
+  setSpinner,
+} from './workers/flags';
+import { loadDay, loadTemplates, loadWeek } from './workers/loading';
+import { revertEdits, saveEdits } from './workers/saving';
+
+/** Whatever a worker throws becomes its request's failure; the user has seen the alert by then. */
+function watcher<Payload>(
+  take: typeof takeEvery,
+  request: types.RequestTypes,
+  work: (payload: Payload) => SagaIterator<void>,
+) {
+  return take(request.REQUEST, function* ({ payload }: types.RequestAction<Payload>): SagaIterator<void> {
+    try {
+      yield* work(payload);
+    } catch {
+      yield put(types.createType(request).FAILURE());
+    }
+  });
+}
+
+export const scheduleWorkers = [
+  watcher(takeEvery, types.GET_SCHEDULE_EDIT, loadWeek),
+  watcher(takeEvery, types.GET_SCHEDULE_TEMPLATE, loadTemplates),
+  watcher(takeLatest, types.GET_SCHEDULE_LIST, loadDay),
+  watcher(takeLatest, types.REVERT_SCHEDULE, revertEdits),
+  watcher(takeLatest, types.SAVE_SCHEDULE, saveEdits),
+  watcher(takeEvery, types.CHECK_SCHEDULE_TUTORIAL, checkTutorial),
+  watcher(takeLatest, types.INSERT_SCHEDULE, insertSchedules),
+  watcher(takeLatest, types.DELETE_SCHEDULE, deleteSchedules),
+  watcher(takeEvery, types.SET_SPINNER, setSpinner),
+  watcher(takeEvery, types.SET_SCHEDULE_TUTORIAL, finishTutorial),
+  watcher(takeEvery, types.SET_SELECTED_CELL, selectCells),
+  watcher(takeEvery, types.SWAP_CELLS, swapCells),
+  watcher(takeEvery, types.GET_SCHEDULE_PERMISSION, askToOpenEditor),
+  watcher(takeEvery, types.SET_SCHEDULE_SETTING, loadSetting),
+  watcher(takeEvery, types.SET_SCHEDULE_IS_FIRST, endFirstUse),
+  watcher(takeEvery, types.IS_SAVE_RESET, resetSaved),
+];
+
+export function* runScheduleWorkers(): SagaIterator<void> {
+  yield all(scheduleWorkers);
+}

@@ -1,0 +1,162 @@
+/**
+ * The edits that wait on the phone for a save: one database for each user, with the edits of all their workplaces.
+ * An operation takes the database's name first. One that fails gives `undefined` and has changed nothing.
+ */
+import type { Id } from '#/api/clients/endpoint';
+import { storeTime } from '#/core/time';
+import { openDatabase } from '#/platform/database';
+import type { Row, Table } from '#/platform/tables';
+import { editFloor, splitTimes } from '../scheduleTime';
+import { kindsOf, type TemplateInput } from '../templates';
+import { insert } from './insert';
+import { stageRequests } from './occurrences';
+import {
+  stagingSchema,
+  temporaryId,
+  type ScheduleDeleteItem,
+  type StagingDatabase,
+  type StagingSchema,
+} from './schema';
+
+type TableName = keyof StagingSchema;
+
+function operation<Values extends unknown[], Result>(work: (database: StagingDatabase, ...values: Values) => Result) {
+  return async (path: string, ...values: Values): Promise<Result | undefined> => {
+    let database: StagingDatabase | undefined;
+    try {
+      database = openDatabase(path, stagingSchema);
+      return work(database, ...values);
+    } catch {
+      return undefined;
+    } finally {
+      closeQuietly(database);
+    }
+  };
+}
+
+function closeQuietly(database: StagingDatabase | undefined): void {
+  try {
+    database?.close();
+  } catch {
+    // What was written is committed, and must not be taken for lost.
+  }
+}
+
+const ofStore = (storeId: Id) => ({ storeId: Number(storeId) });
+
+/** Every table, as far as all are alike. */
+const tableOf = ({ tables }: StagingDatabase, name: TableName) =>
+  tables[name] as Pick<Table<{ storeId: number }>, 'select' | 'remove'>;
+
+function takeOut({ tables }: StagingDatabase, storeId: Id, item: ScheduleDeleteItem): void {
+  const { start_time, end_time, is_repeat: isRepeat = false } = item;
+  const [startTimeText, endTimeText] = splitTimes(item.time);
+  const shift = {
+    ...ofStore(storeId),
+    userId: item.user_id,
+    name: item.name,
+    startTimeText,
+    endTimeText,
+    scheduleType: item.schedule_type,
+    holidayType: item.holiday_type,
+  };
+  // A shift of no length begins within its own span too.
+  const before = isRepeat ? undefined : Math.max(end_time, start_time + 1);
+  const staged = { ...shift, startTime: { from: start_time, before } };
+  const requestIds = new Set(tables.Schedule.select(staged).map((row) => temporaryId(row.createdAt, row.requestId)));
+  if (requestIds.size > 0) tables.Schedule.remove(staged);
+  if (item.noRequest) return;
+  tables.DeletedScheduleRequest.add({
+    ...shift,
+    scheduleStartTime: start_time,
+    scheduleTemplateId: item.schedule_template_id,
+    isRepeat,
+    requestIds: [...requestIds].join(','),
+  });
+}
+
+function setColorIndex(database: StagingDatabase, storeId: Id, colorIndex: number): void {
+  const { TemplateColor } = database.tables;
+  const fields = { ...ofStore(storeId), colorIndex };
+  const [row] = TemplateColor.select(ofStore(storeId));
+  if (row) database.write(() => TemplateColor.update(row.id, fields));
+  else insert(database, 'TemplateColor', fields);
+}
+
+function periodText({ tables }: StagingDatabase, storeId: Id): string | undefined {
+  const extents = [
+    tables.Schedule.extent('startTime', ofStore(storeId)),
+    tables.DeletedScheduleRequest.extent('scheduleStartTime', ofStore(storeId)),
+  ].filter((extent) => extent !== undefined);
+  const floor = editFloor();
+  const last = Math.max(...extents.map(({ max }) => max));
+  if (last < floor) return undefined;
+  const first = Math.max(floor, Math.min(...extents.map(({ min }) => min)));
+  return [first, last].map((time) => storeTime(time).format('YYYY.MM.DD')).join(' ~ ');
+}
+
+const selectAll = operation((database, name: TableName, storeId: Id) =>
+  tableOf(database, name).select(ofStore(storeId)),
+);
+
+const fetchAllObjects = <Name extends TableName>(path: string, name: Name, storeId: Id) =>
+  selectAll(path, name, storeId) as Promise<Row<StagingSchema[Name]>[] | undefined>;
+
+export const ScheduleStagingStore = {
+  /** Gives the number of days that were staged. A day on which the person is staged already is left out. */
+  insertSchedule: operation((database, requests: Parameters<typeof stageRequests>[1]) =>
+    database.write(() => stageRequests(database, requests)),
+  ),
+
+  deleteSchedule: operation((database, storeId: Id, items: readonly ScheduleDeleteItem[]) => {
+    if (items.length > 0) database.write(() => items.forEach((item) => takeOut(database, storeId, item)));
+    return true;
+  }),
+
+  deleteAllSchedules: operation((database, storeId: Id) => {
+    const names = Object.keys(stagingSchema) as TableName[];
+    database.write(() => names.forEach((name) => tableOf(database, name).remove(ofStore(storeId))));
+    return true;
+  }),
+
+  getSchedulesByRange: operation(({ tables }, from: number, before: number, storeId: Id) =>
+    tables.Schedule.select({ ...ofStore(storeId), startTime: { from, before } }).map((row) => ({
+      ...row,
+      isTemp: true,
+    })),
+  ),
+
+  /** A repeating deletion bears on every later range too. */
+  getDeletedScheduleRequestsByRange: operation(({ tables }, from: number, before: number, storeId: Id) =>
+    tables.DeletedScheduleRequest.select({ ...ofStore(storeId), scheduleStartTime: { before } }).filter(
+      ({ isRepeat, scheduleStartTime }) => isRepeat || scheduleStartTime >= from,
+    ),
+  ),
+
+  /** From the first staged day that can still be saved to the last; nothing when there is none. */
+  getAllSchedulesRangeText: operation(periodText),
+
+  /** Staged deletions and templates do not count. */
+  getScheduleCount: operation(({ tables }, storeId: Id) => tables.Schedule.count(ofStore(storeId))),
+
+  insertTemplate: operation(
+    (database, storeId: Id, input: TemplateInput & { color: string; templateColorIdx: number }) => {
+      const { schedule_type: scheduleType, holiday_type: holidayType } = kindsOf(input);
+      const times = { startTimeText: input.time.startTime, endTimeText: input.time.endTime };
+      const fields = { ...ofStore(storeId), name: input.name, color: input.color, ...times, scheduleType, holidayType };
+      const template = database.tables.Template.select(fields)[0] ?? insert(database, 'Template', fields);
+      if (template) setColorIndex(database, storeId, input.templateColorIdx + 1);
+      return template;
+    },
+  ),
+
+  getTemplateColorIndex: operation(
+    ({ tables }, storeId: Id) => tables.TemplateColor.select(ofStore(storeId))[0]?.colorIndex ?? 0,
+  ),
+  updateTemplateColorIndex: operation(setColorIndex),
+
+  fetchAllObjects,
+  getTemplate: (path: string, storeId: Id) => fetchAllObjects(path, 'Template', storeId),
+  getScheduleRequest: (path: string, storeId: Id) => fetchAllObjects(path, 'ScheduleRequest', storeId),
+  getDeletedScheduleRequest: (path: string, storeId: Id) => fetchAllObjects(path, 'DeletedScheduleRequest', storeId),
+};

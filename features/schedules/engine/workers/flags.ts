@@ -1,0 +1,45 @@
+/** The small workers: the selection, the spinners, the tutorial and the workplace's setting. */
+import type { SagaIterator } from 'redux-saga';
+import { put } from 'redux-saga/effects';
+import { checkScheduleTutorial, getStoreSetting, setScheduleTutorial } from '#/api/clients/schedules';
+import { AuthService } from '#/core/storage/AuthService';
+import * as actions from '#/state/actions';
+import type { SelectionChange, SpinnerChange } from '#/state/scheduleRecords';
+import { changeSelection } from '../cells';
+import { currentWorkplace, editorState, granted, wait } from './steps';
+
+export function* selectCells(change: SelectionChange): SagaIterator<void> {
+  const { selectedCell } = yield* editorState();
+  yield put(actions.setSelectedCellAction.SUCCESS(changeSelection(selectedCell, change)));
+}
+
+export function* setSpinner(change: SpinnerChange): SagaIterator<void> {
+  yield put(actions.setSpinnerAction.SUCCESS(change));
+}
+
+export function* resetSaved(): SagaIterator<void> {
+  yield put(actions.isSaveReset.SUCCESS());
+}
+
+export function* checkTutorial(): SagaIterator<void> {
+  const { read } = yield* wait(granted(checkScheduleTutorial()));
+  yield put(actions.checkScheduleTutorialAction.SUCCESS(!read));
+}
+
+export function* finishTutorial(): SagaIterator<void> {
+  const { storeId } = yield* wait(currentWorkplace());
+  yield* wait(granted(setScheduleTutorial(storeId)));
+  yield put(actions.setScheduleTutorialAction.SUCCESS());
+}
+
+export function* loadSetting(): SagaIterator<void> {
+  const { storeId } = yield* wait(currentWorkplace());
+  const { setting } = yield* wait(getStoreSetting(storeId));
+  if (!setting) throw new TypeError('The reply has no setting');
+  yield put(actions.setScheduleSettingAction.SUCCESS(Boolean(setting.schedule_setting_enabled)));
+}
+
+export function* endFirstUse(): SagaIterator<void> {
+  yield* wait(AuthService.getInstance().setScheduleIsFirst());
+  yield put(actions.setScheduleIsFirstAction.SUCCESS());
+}

@@ -1,0 +1,86 @@
+/** Loads a week and the templates for the editor, and a day for the overview. */
+import type { SagaIterator } from 'redux-saga';
+import { put } from 'redux-saga/effects';
+import {
+  editRefusals,
+  getScheduleCardList,
+  getScheduleList,
+  getScheduleTemplate,
+  type WeekReply,
+} from '#/api/clients/schedules';
+import { AuthService } from '#/core/storage/AuthService';
+import { storeTime } from '#/core/time';
+import {
+  getScheduleEditAction,
+  getScheduleListAction,
+  getScheduleTemplateAction,
+  setSelectedCellAction,
+} from '#/state/actions';
+import type { DayLoad, WeekLoad } from '#/state/scheduleRecords';
+import { formatDataList } from '../dayList';
+import { endOfWeek } from '../scheduleTime';
+import { ScheduleStagingStore as staging } from '../staging/ScheduleStagingStore';
+import { formatTemplate } from '../templates';
+import { formatDataEditList } from '../weekRows';
+import { currentWorkplace, editorState, granted, refusalIn, wait, type Workplace } from './steps';
+
+function* askForWeek({ storeId }: Workplace, { startTime, invalidPermission }: WeekLoad): SagaIterator<WeekReply> {
+  const query = { page_name: 'edit', start_time: startTime, end_time: endOfWeek(startTime) } as const;
+  try {
+    return yield* wait(granted(getScheduleList(storeId, query, editRefusals)));
+  } catch (failure) {
+    const refusal = refusalIn(failure);
+    if (refusal && editRefusals.includes(refusal.code)) invalidPermission?.(refusal.message);
+    throw failure;
+  }
+}
+
+/** Staging is read once the server has answered, so that a slow reply cannot bring back an older state of the edits. */
+async function withStagedEdits({ path, storeId }: Workplace, reply: WeekReply, startTime: number) {
+  const endTime = endOfWeek(startTime);
+  const staged = await staging.getSchedulesByRange(path, startTime, endTime, storeId);
+  const deletions = await staging.getDeletedScheduleRequestsByRange(path, startTime, endTime, storeId);
+  const { deleteLocalSchedules, ...week } = formatDataEditList({}, reply, startTime, staged, deletions);
+  await staging.deleteSchedule(path, storeId, deleteLocalSchedules);
+  return { ...week, saveRequestPeriod: await staging.getAllSchedulesRangeText(path, storeId) };
+}
+
+const weekLoads = { started: 0, newestShown: 0 };
+
+export function* loadWeek(load: WeekLoad): SagaIterator<void> {
+  const number = ++weekLoads.started;
+  const workplace = yield* wait(currentWorkplace());
+  const reply = yield* askForWeek(workplace, load);
+  const week = yield* wait(withStagedEdits(workplace, reply, load.startTime));
+
+  // A load that a later one has overtaken adds its week, and leaves the selection in the week on show alone.
+  const isOvertaken = number < weekLoads.newestShown;
+  weekLoads.newestShown = Math.max(number, weekLoads.newestShown);
+  const shown = yield* editorState();
+  yield put(
+    getScheduleEditAction.SUCCESS({
+      worker: { ...shown.worker, ...week.worker },
+      selectedCell: isOvertaken ? shown.selectedCell : week.selectedCell,
+      saveRequestPeriod: week.saveRequestPeriod,
+      isTempData: week.saveRequestPeriod !== undefined,
+      isAlert: load.isAlert ?? false,
+    }),
+  );
+  if (!isOvertaken) yield put(setSelectedCellAction.REQUEST({ isInitial: true }));
+  load.callback?.();
+}
+
+export function* loadTemplates(): SagaIterator<void> {
+  const { path, storeId } = yield* wait(currentWorkplace());
+  const reply = yield* wait(granted(getScheduleTemplate(storeId)));
+  const staged = yield* wait(staging.getTemplate(path, storeId));
+  yield put(getScheduleTemplateAction.SUCCESS(formatTemplate(reply, staged)));
+}
+
+export function* loadDay({ startTime, callback }: DayLoad): SagaIterator<void> {
+  const { storeId } = yield* wait(currentWorkplace());
+  const isFirst = yield* wait(AuthService.getInstance().getScheduleIsFirst());
+  const reply = yield* wait(granted(getScheduleCardList(storeId, storeTime(startTime).format('YYYY-MM-DD'))));
+  yield put(getScheduleListAction.SUCCESS({ ...formatDataList(reply), isFirst }));
+  callback?.();
+}
