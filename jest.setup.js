@@ -50,3 +50,4 @@ jest.mock('@mj-studio/react-native-naver-map', () => {
   const { View } = require('react-native');
   return { NaverMapView: View, NaverMapMarkerOverlay: View };
 });
+jest.mock('expo-sqlite', () => require('./testing/sqlite'));

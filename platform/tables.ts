@@ -61,7 +61,7 @@ export function checkedFields(types: Schema[string], given: object): Record<stri
   const checked: Record<string, FieldValue> = {};
   for (const [name, type] of Object.entries(types)) {
     const value = (given as Record<string, unknown>)[name];
-    if (!fits[type](value)) throw new TypeError(`${name} must be of the type ${type}`);
+    if (!fits[type](value)) throw new Error(`${name} must be of the type ${type}`);
     checked[name] = value as FieldValue;
   }
   return checked;
@@ -69,7 +69,7 @@ export function checkedFields(types: Schema[string], given: object): Record<stri
 
 /** A database's name becomes that of a file, so it must not be able to name a path. */
 export function checkName(name: string): void {
-  if (!/^[\w-]+$/.test(name)) throw new TypeError('This is no name for a database');
+  if (!/^[\w-]+$/.test(name)) throw new Error('This is no name for a database');
 }
 
 interface Backing {

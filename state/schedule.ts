@@ -1,5 +1,5 @@
 /** What the schedule screens share with the workers of `features/schedules/engine`. */
-import type { UnknownAction } from 'redux';
+import type { Action } from 'redux';
 import type { ScheduleDayGroup } from '#/api/clients/schedules';
 import * as types from './actionTypes';
 import type {
@@ -64,7 +64,7 @@ const initial: ScheduleState = {
   edit: emptyEditor(),
 };
 
-export function schedule(state = initial, { type, payload }: UnknownAction): ScheduleState {
+export function schedule(state = initial, { type, payload }: Action & { payload?: unknown }): ScheduleState {
   const lookup = (changes: Partial<ScheduleState['lookup']>) => ({ lookup: { ...state.lookup, ...changes } });
   const edit = (changes: Partial<ScheduleState['edit']>) => ({ edit: { ...state.edit, ...changes } });
 

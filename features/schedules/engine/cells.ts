@@ -28,7 +28,7 @@ export function changeSelection(selection: SelectionMap, { data = [], isInitial 
   const changed = isInitial ? emptySelection(Object.keys(selection).length) : { ...selection };
   for (const entry of data) {
     const row = changed[entry.userIndex];
-    if (!row) throw new RangeError(`The week has no row ${entry.userIndex}`);
+    if (!row) throw new Error(`The week has no row ${entry.userIndex}`);
     changed[entry.userIndex] = { ...row, [entry.weekIndex]: nextState(row[entry.weekIndex], entry) };
   }
   return changed;

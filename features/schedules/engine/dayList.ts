@@ -1,14 +1,10 @@
 import type { DayReply, ScheduleDayGroup } from '#/api/clients/schedules';
-import { recordsOf } from '#/core/serverValues';
+import { listOf } from '#/core/serverValues';
 
 /** A day's cards: the shifts, then time off, then the people without a schedule. */
 export function formatDataList({ today_work_tab_vo: day }: DayReply): { scheduleList: ScheduleDayGroup[] } {
   const unscheduled = day?.noScheduleToday?.members?.length ? [day.noScheduleToday] : [];
   return {
-    scheduleList: [
-      ...recordsOf(day?.scheduleWorkingToday ?? []),
-      ...recordsOf(day?.scheduleHoliday ?? []),
-      ...unscheduled,
-    ],
+    scheduleList: [...listOf(day?.scheduleWorkingToday), ...listOf(day?.scheduleHoliday), ...unscheduled],
   };
 }

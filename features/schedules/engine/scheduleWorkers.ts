@@ -4,6 +4,7 @@
  */
 import type { SagaIterator } from 'redux-saga';
 import { all, put, takeEvery, takeLatest } from 'redux-saga/effects';
+import { ignoreFailure } from '#/core/failures';
 import * as types from '#/state/actionTypes';
 import { askToOpenEditor } from './workers/editLock';
 import { deleteSchedules, insertSchedules, swapCells } from './workers/editing';
@@ -28,7 +29,8 @@ function watcher<Payload>(
   return take(request.REQUEST, function* ({ payload }: types.RequestAction<Payload>): SagaIterator<void> {
     try {
       yield* work(payload);
-    } catch {
+    } catch (failure) {
+      ignoreFailure(failure);
       yield put(types.createType(request).FAILURE());
     }
   });

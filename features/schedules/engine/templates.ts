@@ -1,6 +1,6 @@
 /** The template panel's entries, and the colours that new templates get. */
 import type { ScheduleKinds, ScheduleTemplate, TemplateReply } from '#/api/clients/schedules';
-import { recordsOf, textOf } from '#/core/serverValues';
+import { listOf, textOf } from '#/core/serverValues';
 import { HOLIDAY_TYPE, isTimeOff, SCHEDULE_TYPE } from '#/domain/schedules/kinds';
 import type { LoadedTemplates, ScheduleInsertInput, TemplatePanelItem } from '#/state/scheduleRecords';
 import { hourAndMinute, joinTimes } from './scheduleTime';
@@ -93,6 +93,6 @@ const panelOrder = (a: TemplatePanelItem, b: TemplatePanelItem) =>
   compareTexts(a.name, b.name);
 
 export function formatTemplate(reply: TemplateReply, staged: readonly StagedTemplate[] = []): LoadedTemplates {
-  const saved = recordsOf(reply.template_list ?? []).map(panelItem);
+  const saved = listOf(reply.template_list).map(panelItem);
   return { template: [...saved, ...staged.map(stagedPanelItem)].sort(panelOrder), templateCount: saved.length };
 }

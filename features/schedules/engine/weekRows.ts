@@ -1,6 +1,6 @@
 /** The editor's rows for a week: what the server holds, with the staged edits laid over it. */
 import type { ScheduleElement, ScheduleUser, WeekReply } from '#/api/clients/schedules';
-import { recordsOf, textOf } from '#/core/serverValues';
+import { listOf, textOf } from '#/core/serverValues';
 import { storeTime } from '#/core/time';
 import { isTimeOff } from '#/domain/schedules/kinds';
 import type { ScheduleCellItem, ScheduleWorkerRow, WorkerMap } from '#/state/scheduleRecords';
@@ -59,7 +59,7 @@ function placeSavedChips(rows: Rows, reply: WeekReply, dayKeys: string[], deleti
     start_time: element.start_time,
     end_time: element.end_time,
     schedule_template_id: element.schedule_template_id ?? 0,
-    schedule_type: element.schedule_type,
+    schedule_type: element.schedule_type ?? 0,
     holiday_type: element.holiday_type ?? 0,
     is_temp: false,
   });
@@ -67,7 +67,7 @@ function placeSavedChips(rows: Rows, reply: WeekReply, dayKeys: string[], deleti
   for (const [weekday, dayKey] of dayKeys.entries()) {
     const people = reply.schedule_info?.schedule_map?.[dayKey]?.all_schedule_and_rolls;
     for (const { id, weekArray } of rows.values()) {
-      weekArray[weekday]!.list = recordsOf(people?.[id]?.schedule_list ?? [])
+      weekArray[weekday]!.list = listOf(people?.[id]?.schedule_list)
         .filter(({ start_time, end_time }) => Number.isFinite(start_time) && Number.isFinite(end_time))
         .map(chipOf)
         .filter((chip) => !isDeleted(id, chip))
@@ -123,7 +123,7 @@ export function formatDataEditList(
 ) {
   const days = weekdays.map((weekday) => storeTime(weekStart).add(weekday, 'day'));
   const dates = days.map((day) => day.format('YYYY-MM-DD'));
-  const users = recordsOf(reply.schedule_info?.user_list ?? []);
+  const users = listOf(reply.schedule_info?.user_list);
   const rows: Rows = new Map(users.map((user) => [user.user_id, emptyRow(user, dates)]));
 
   placeSavedChips(

@@ -3,6 +3,7 @@
  * An operation takes the database's name first. One that fails gives `undefined` and has changed nothing.
  */
 import type { Id } from '#/api/clients/endpoint';
+import { ignoreFailure } from '#/core/failures';
 import { storeTime } from '#/core/time';
 import { openDatabase } from '#/platform/database';
 import type { Row, Table } from '#/platform/tables';
@@ -26,8 +27,8 @@ function operation<Values extends unknown[], Result>(work: (database: StagingDat
     try {
       database = openDatabase(path, stagingSchema);
       return work(database, ...values);
-    } catch {
-      return undefined;
+    } catch (failure) {
+      return ignoreFailure(failure);
     } finally {
       closeQuietly(database);
     }

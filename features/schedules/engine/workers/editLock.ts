@@ -2,6 +2,7 @@
 import type { SagaIterator } from 'redux-saga';
 import { put } from 'redux-saga/effects';
 import { getSchedulePermission, postSchedulePermission, RETURN_CODE } from '#/api/clients/schedules';
+import { ignoreFailure } from '#/core/failures';
 import { getSchedulePermissionAction, postSchedulePermissionAction } from '#/state/actions';
 import type { StagedEdit } from '#/state/scheduleRecords';
 import { ScheduleStagingStore as staging } from '../staging/ScheduleStagingStore';
@@ -30,7 +31,8 @@ async function mayEdit(): Promise<boolean> {
     const workplace = await currentWorkplace();
     if (!(await holdsLock(workplace))) await granted(getSchedulePermission(workplace.storeId));
     return true;
-  } catch {
+  } catch (failure) {
+    ignoreFailure(failure);
     return false;
   }
 }

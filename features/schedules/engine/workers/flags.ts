@@ -2,6 +2,7 @@
 import type { SagaIterator } from 'redux-saga';
 import { put } from 'redux-saga/effects';
 import { checkScheduleTutorial, getStoreSetting, setScheduleTutorial } from '#/api/clients/schedules';
+import { required } from '#/core/serverValues';
 import { AuthService } from '#/core/storage/AuthService';
 import * as actions from '#/state/actions';
 import type { SelectionChange, SpinnerChange } from '#/state/scheduleRecords';
@@ -35,8 +36,7 @@ export function* finishTutorial(): SagaIterator<void> {
 export function* loadSetting(): SagaIterator<void> {
   const { storeId } = yield* wait(currentWorkplace());
   const { setting } = yield* wait(getStoreSetting(storeId));
-  if (!setting) throw new TypeError('The reply has no setting');
-  yield put(actions.setScheduleSettingAction.SUCCESS(Boolean(setting.schedule_setting_enabled)));
+  yield put(actions.setScheduleSettingAction.SUCCESS(Boolean(required(setting).schedule_setting_enabled)));
 }
 
 export function* endFirstUse(): SagaIterator<void> {

@@ -1,0 +1,329 @@
+import type { Action, Store } from 'redux';
+import type { ScheduleSaveRequest } from '#/api/clients/schedules';
+import { AuthService } from '#/core/storage/AuthService';
+import * as actions from '#/state/actions';
+import type { RootState } from '#/state/rootState';
+import type { ScheduleInsertInput } from '#/state/scheduleRecords';
+import { alerts, createTestStore } from '#/testing/scene';
+import { failSql, resetSqlite } from '#/testing/sqlite';
+import { runScheduleWorkers } from './scheduleWorkers';
+import { ScheduleStagingStore as staging } from './staging/ScheduleStagingStore';
+import { at, createRequest, element, endOf, setClock, weekReply } from './testRecords';
+
+const [lock, release, save, week] = [
+  'POST temp/qualification',
+  'POST temp/qualification/1001',
+  'POST list',
+  'GET list',
+];
+
+let store: Store<RootState>;
+let calls: { name: string; body?: ScheduleSaveRequest }[];
+/** What the next call of a name is answered with. */
+let nextReplies: Record<string, object | Promise<object>>;
+const refused = jest.fn();
+
+const usualReplies: Record<string, () => object> = {
+  [week]: () => weekReply(element('03-12 22:00', '03-13 02:30')),
+  'GET template': () => ({
+    template_list: [{ ...element('03-12', '03-12'), template_start_time: '22:00', template_end_time: '26:30' }],
+  }),
+};
+
+async function answer(address: string, { method, body }: RequestInit) {
+  const name = `${method} ${/schedule\/(?:1\/)?([^?]*)/.exec(address)![1]}`;
+  calls.push({ name, body: body ? (JSON.parse(body as string) as ScheduleSaveRequest) : undefined });
+  const next = nextReplies[name];
+  delete nextReplies[name];
+  const reply = { return_code: 200, ...((await next) ?? usualReplies[name]?.()) };
+  return { ok: true, status: 200, text: async () => JSON.stringify(reply) };
+}
+
+function holdReply(name: string): (reply?: object) => Promise<void> {
+  let letGo: (reply: object) => void;
+  nextReplies[name] = new Promise((resolve) => (letGo = resolve));
+  return (reply = {}) => (letGo(reply), settle());
+}
+
+/** Lets the workers run as far as they can, past any alert. */
+async function settle(): Promise<void> {
+  await new Promise((resolve) => setTimeout(resolve, 5));
+  if (alerts.open()) await alerts.answer().then(settle);
+}
+
+const ask = (action: Action) => (store.dispatch(action), settle());
+const state = () => store.getState().schedule;
+const posts = () => calls.map(({ name }) => name).filter((name) => name.startsWith('POST'));
+const savedBodies = () => calls.filter(({ name }) => name === save).map(({ body }) => body);
+const nothing = { deleted_schedule_request: [], schedule_request: [] };
+const cell = (row: number, weekday: number) => state().edit.worker['20240310']![row]!.weekArray[weekday]!;
+const shown = () => ({ currentPageStartDate: at('03-10'), callback: refused });
+
+async function startApp(): Promise<void> {
+  store = createTestStore(runScheduleWorkers);
+  await ask(actions.getScheduleTemplateAction.REQUEST());
+  await ask(
+    actions.getScheduleEditAction.REQUEST({ startTime: at('03-10'), isAlert: true, invalidPermission: refused }),
+  );
+}
+
+const select = (...cells: [userIndex: number, weekIndex: number][]) =>
+  ask(
+    actions.setSelectedCellAction.REQUEST({ data: cells.map(([userIndex, weekIndex]) => ({ userIndex, weekIndex })) }),
+  );
+
+const insert = (input: Partial<ScheduleInsertInput> = {}) =>
+  ask(
+    actions.insertScheduleAction.REQUEST({
+      name: '주간',
+      time: { startTime: '09:00', endTime: '18:00' },
+      workState: 'work',
+      paidState: 'work',
+      ...shown(),
+      ...input,
+    }),
+  );
+
+const stageMonday = () => select([0, 1]).then(() => insert());
+const saveAll = () => ask(actions.saveScheduleAction.REQUEST());
+
+beforeEach(async () => {
+  setClock();
+  await resetSqlite();
+  await AuthService.getInstance().setUserId('1001');
+  await AuthService.getInstance().setStoreId(1);
+  [calls, nextReplies] = [[], {}];
+  refused.mockClear();
+  globalThis.fetch = answer as unknown as typeof fetch;
+  await startApp();
+});
+
+test('edits outlast a restart, and are then sent in one body under a lock that was taken once', async () => {
+  await select([1, 1], [1, 3]);
+  await insert({ endDate: '2024.4.2' });
+  await select([0, 2]);
+  await ask(actions.deleteScheduleAction.REQUEST({ isAll: true, ...shown() }));
+
+  await startApp();
+  expect(state().edit).toMatchObject({ isAlert: true, isTempData: true, saveRequestPeriod: '2024.03.11 ~ 2024.04.01' });
+  expect([cell(0, 2).list.length, cell(1, 3).isModified]).toEqual([0, true]);
+  await saveAll();
+
+  expect(posts()).toEqual([lock, save, release]);
+  const kinds = { store_id: 1, schedule_type: 1, holiday_type: 0 };
+  expect(savedBodies()[0]).toEqual({
+    schedule_request: [
+      {
+        ...kinds,
+        user_id: 8,
+        start_time: '09:00',
+        end_time: '18:00',
+        template_name: '주간',
+        template_color: '#FCE117',
+        repeat_day_of_week: '2,4',
+        schedule_start_time: at('03-10'),
+        schedule_end_time: endOf('04-02'),
+        schedule_template_id: 0,
+        temp_schedule_request_id: `${Date.now()}1`,
+      },
+    ],
+    deleted_schedule_request: [
+      {
+        ...kinds,
+        user_id: 7,
+        start_time: '22:00',
+        end_time: '26:30',
+        template_name: '오전',
+        is_repeat: 1,
+        schedule_apply_start_time: at('03-12'),
+        schedule_template_id: 5,
+        deleted_schedule_tmp_id: 1,
+        created_schedule_tmp_ids: '',
+      },
+    ],
+  });
+  expect(state()).toMatchObject({ isRootSpinnerShow: false, lookup: { isRefresh: true }, edit: { isSave: true } });
+  await startApp();
+  expect(state().edit).toMatchObject({ isAlert: false, isTempData: false });
+});
+
+test('new templates take the next colours; a known one, or one that finds no room, adds none', async () => {
+  await stageMonday();
+  await select([0, 1]);
+  await insert({ name: '겹침' });
+  await select([1, 1]);
+  await insert({ name: '둘째' });
+  await select([1, 4]);
+  await insert({ name: '오전', time: { startTime: '22:00', endTime: '26:30' } });
+  expect(state().edit.template.map(({ name, line }) => `${name} ${line}`)).toEqual([
+    '둘째 #B7DD61',
+    '주간 #FCE117',
+    '오전 #FCE117',
+  ]);
+  expect(cell(1, 4).list).toMatchObject([{ schedule_template_id: 5, is_temp: true }]);
+  expect(state().edit.selectedCell[1]![4]).toBe('NONE');
+});
+
+test('a swap moves the chips crosswise, a night with its end on the next day', async () => {
+  await select([1, 5]);
+  await insert();
+  const side = (userId: number, { date, list } = cell(0, 2)) => ({ userId, date, schedules: list });
+  await ask(actions.swapCellsAction.REQUEST({ prev: side(7), next: side(8, cell(1, 5)), ...shown() }));
+  expect(cell(0, 2).list).toMatchObject([{ name: '주간', start_time: at('03-12 09:00') }]);
+  expect(cell(1, 5).list).toMatchObject([{ time: '22:00-26:30', end_time: at('03-16 02:30') }]);
+  await saveAll();
+  expect(savedBodies()[0]!.deleted_schedule_request).toMatchObject([
+    { user_id: 7, created_schedule_tmp_ids: '' },
+    { user_id: 8, created_schedule_tmp_ids: `${Date.now()}1` },
+  ]);
+});
+
+test.each([
+  [{ return_code: 30404, return_message: 'Taken' }, ['Taken'], true],
+  [{ return_code: 30407, return_message: 'Off' }, ['Off'], false],
+  [{ return_code: 500 }, [], false],
+  [{ return_code: 201, success: true }, [], false],
+])('a lock answered with %j stages nothing and leaves no spinner', async (reply, messages, scheduleOnOff) => {
+  nextReplies[lock] = reply;
+  await stageMonday();
+  expect(refused.mock.calls.flat()).toEqual(messages);
+  expect(state()).toMatchObject({ lookup: { scheduleOnOff }, edit: { isSpinnerShow: false } });
+  expect(await staging.getScheduleRequest('1001', 1)).toEqual([]);
+});
+
+test('a refused week tells the editor why', async () => {
+  nextReplies[week] = { return_code: 30404, return_message: 'Taken' };
+  await startApp();
+  expect([refused.mock.calls, alerts.told(), state().edit.isSpinnerShow]).toEqual([[['Taken']], [], false]);
+});
+
+describe('a save that goes wrong', () => {
+  const expectFailed = () =>
+    expect(state()).toMatchObject({ isRootSpinnerShow: false, edit: { isSave: false, isTempData: true } });
+  beforeEach(stageMonday);
+
+  test('keeps the edits and the lock when the server refuses it', async () => {
+    nextReplies[save] = { return_code: 500 };
+    await saveAll();
+    expectFailed();
+    await saveAll();
+    expect(posts()).toEqual([lock, save, save, release]);
+    expect(savedBodies()[1]).toEqual(savedBodies()[0]);
+  });
+
+  test.each([/SELECT \* FROM "ScheduleRequest"/, /SELECT \* FROM "Deleted/])(
+    'sends and wipes nothing when %s fails',
+    async (sql) => {
+      failSql(sql);
+      await saveAll();
+      expectFailed();
+      expect([posts(), alerts.told().length]).toEqual([[lock], 1]);
+      failSql();
+      await saveAll();
+      expect(savedBodies()[0]!.schedule_request).toHaveLength(1);
+    },
+  );
+
+  test.each([
+    ['the release fails', () => void (nextReplies[release] = { return_code: 500 })],
+    ['the staging cannot be emptied', () => failSql(/DELETE/)],
+  ])('is not sent again when %s', async (_name, breakIt) => {
+    breakIt();
+    await saveAll();
+    expectFailed();
+    failSql();
+    await saveAll();
+    expect(savedBodies()).toMatchObject([{ schedule_request: [{}] }, nothing]);
+    expect([posts().at(-1), state().edit.isSave]).toEqual([release, true]);
+  });
+
+  test('is not sent twice by a second press while it is under way', async () => {
+    const answerSave = holdReply(save);
+    await saveAll();
+    await saveAll();
+    await answerSave();
+    expect(savedBodies()).toMatchObject([{ schedule_request: [{}] }, nothing]);
+    expect(posts().filter((name) => name === release)).toHaveLength(1);
+  });
+});
+
+test('a save reaches back no further than last month', async () => {
+  const old = { repeat_start_date: at('01-07') };
+  await staging.insertSchedule('1001', [
+    createRequest({ ...old, repeat_end_date: endOf('01-31') }),
+    createRequest({ ...old, user_id: 8 }),
+  ]);
+  const chip = { ...element('01-08', '01-09'), user_id: 7, name: '오전', time: '09:00-10:00' };
+  await staging.deleteSchedule('1001', 1, [chip, { ...chip, is_repeat: true }]);
+  await saveAll();
+  expect(savedBodies()[0]).toMatchObject({
+    schedule_request: [{ user_id: 8, schedule_start_time: at('02-01') }],
+    deleted_schedule_request: [{ is_repeat: 1, schedule_apply_start_time: at('02-01') }],
+  });
+});
+
+test('an edit that cannot be staged is reported, and its cells stay selected', async () => {
+  failSql(/INSERT/);
+  await stageMonday();
+  expect(alerts.told()).toHaveLength(1);
+  expect(state().edit).toMatchObject({ isSpinnerShow: false, selectedCell: { 0: { 1: 'SELECT' } } });
+});
+
+test('a revert throws the edits away, releases the lock and shows the saved week', async () => {
+  await stageMonday();
+  await ask(actions.revertScheduleAction.REQUEST('20240310'));
+  expect(posts()).toEqual([lock, release]);
+  expect([cell(0, 1).list, state().edit.template.length, state().edit.isTempData]).toEqual([[], 1, false]);
+});
+
+test('a late week is added to those loaded meanwhile, and leaves their selection alone', async () => {
+  const answerFirst = holdReply(week);
+  await ask(actions.getScheduleEditAction.REQUEST({ startTime: at('03-17') }));
+  await ask(actions.getScheduleEditAction.REQUEST({ startTime: at('03-24') }));
+  await select([1, 1]);
+  await answerFirst({ schedule_info: null });
+  expect(Object.keys(state().edit.worker)).toEqual(['20240310', '20240317', '20240324']);
+  expect(state().edit.selectedCell[1]![1]).toBe('SELECT');
+});
+
+test('the editor opens when the server agrees, and unasked with staged schedules', async () => {
+  const onAnswer = jest.fn();
+  const askToOpen = () => ask(actions.getSchedulePermissionAction.REQUEST(onAnswer));
+  await askToOpen();
+  nextReplies['GET temp/qualification'] = { return_code: 30404, return_message: 'Taken' };
+  await askToOpen();
+  await stageMonday();
+  await askToOpen();
+  expect(onAnswer.mock.calls.flat()).toEqual([true, false, true]);
+  expect(calls.filter(({ name }) => name === 'GET temp/qualification')).toHaveLength(2);
+});
+
+test('a selection changes only its own rows, and not at all for a row that is missing', async () => {
+  const before = state().edit.selectedCell;
+  await select([0, 1], [0, 2], [0, 2]);
+  expect(Object.values(state().edit.selectedCell[0]!).join()).toBe('NONE,SELECT,NONE,NONE,NONE,NONE,NONE');
+  expect(state().edit.selectedCell[1]).toBe(before[1]);
+  const selected = state();
+  await select([0, 3], [9, 0]);
+  expect(state()).toBe(selected);
+});
+
+test("only the newest day is shown, and asking for it empties the editor's state", async () => {
+  const dayOf = (tabs_name: string) => ({
+    today_work_tab_vo: { scheduleHoliday: [{ tabs_name }], noScheduleToday: { members: [] } },
+  });
+  const answerFirst = holdReply('GET rolls');
+  await ask(actions.getScheduleListAction.REQUEST({ startTime: at('03-11') }));
+  nextReplies['GET rolls'] = dayOf('second');
+  await ask(actions.getScheduleListAction.REQUEST({ startTime: at('03-12') }));
+  await answerFirst(dayOf('first'));
+  expect([state().lookup.scheduleList, state().edit.worker]).toEqual([[{ tabs_name: 'second' }], {}]);
+});
+
+test('the tutorial is due until it is done, which is sent as a bare number', async () => {
+  nextReplies['GET tutorial'] = { read: false };
+  await ask(actions.checkScheduleTutorialAction.REQUEST());
+  expect(state().isTutorial).toBe(true);
+  await ask(actions.setScheduleTutorialAction.REQUEST());
+  expect([state().isTutorial, calls.at(-1)]).toEqual([false, { name: 'POST tutorial', body: 1 }]);
+});

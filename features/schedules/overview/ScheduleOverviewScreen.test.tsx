@@ -1,0 +1,53 @@
+import { act, screen } from '@testing-library/react-native';
+import { IsOnTopContext } from '#/core/ownScene';
+import { AuthService } from '#/core/storage/AuthService';
+import { saveScheduleAction } from '#/state/actions';
+import { createTestStore, renderScene, settle } from '#/testing/scene';
+import { runScheduleWorkers } from '../engine/scheduleWorkers';
+import { setClock } from '../engine/testRecords';
+import { ScheduleOverviewScreen } from './ScheduleOverviewScreen';
+
+let addresses: string[];
+const asked = (part: string) => addresses.filter((address) => address.includes(part)).length;
+
+const overview = (isOnTop: boolean) => (
+  <IsOnTopContext value={isOnTop}>
+    <ScheduleOverviewScreen />
+  </IsOnTopContext>
+);
+
+async function setOnTop(isOnTop: boolean): Promise<void> {
+  screen.rerender(overview(isOnTop));
+  await settle();
+}
+
+beforeEach(async () => {
+  setClock();
+  await AuthService.getInstance().setUserId('1001');
+  await AuthService.getInstance().setStoreId(1);
+  addresses = [];
+  globalThis.fetch = (async (address: string) => {
+    addresses.push(address);
+    return { ok: true, status: 200, text: async () => JSON.stringify({ return_code: 200, data: { summery: null } }) };
+  }) as unknown as typeof fetch;
+});
+
+test('today is not loaded under an editor, whose state that would empty', async () => {
+  await renderScene(overview(false), { worker: runScheduleWorkers });
+  expect([asked('summary'), asked('rolls')]).toEqual([1, 0]);
+  await setOnTop(true);
+  expect(asked('rolls?date=2024-03-15')).toBe(1);
+  expect(screen.getByText('표시할 출퇴근/일정이 없습니다.')).toBeTruthy();
+});
+
+test('after a save the month and the day are loaded again, once the editor has closed', async () => {
+  const store = createTestStore(runScheduleWorkers);
+  await renderScene(overview(true), { store });
+  await setOnTop(false);
+  addresses = [];
+  await act(async () => void store.dispatch({ ...saveScheduleAction.SUCCESS() }));
+  expect(addresses).toEqual([]);
+  await setOnTop(true);
+  expect(asked('summary')).toBe(1);
+  expect(addresses.at(-1)).toContain('rolls?date=2024-03-15');
+});

@@ -1,0 +1,84 @@
+import { useContext, useEffect, useState } from 'react';
+import type { ScheduleDayMember } from '#/api/clients/schedules';
+import { getRoleId } from '#/api/clients/user';
+import { EventTracker } from '#/core/analytics';
+import { ignoreFailure } from '#/core/failures';
+import { handOff } from '#/core/handOff';
+import { OwnSceneContext } from '#/core/ownScene';
+import { hasPermissions, ROLE_ID_TYPE } from '#/core/roles';
+import { openScene, popScene } from '#/core/scenes';
+import { required } from '#/core/serverValues';
+import { AuthService } from '#/core/storage/AuthService';
+import { storeTime } from '#/core/time';
+import { alertNoPermission } from '#/domain/roles/permission';
+import { checkScheduleTutorialAction, getSchedulePermissionAction, setScheduleSettingAction } from '#/state/actions';
+import { useAppDispatch, useAppState } from '#/state/rootState';
+import { useOrientation } from '#/ui/layout/useOrientation';
+import { useLoad } from '#/ui/loading/useLoad';
+import { useSending } from '#/ui/loading/useSending';
+import { sundayOf } from '../engine/scheduleTime';
+import { useChosenDay } from './useChosenDay';
+
+const storage = AuthService.getInstance();
+
+async function loadRole(): Promise<number> {
+  const [userId, storeId] = await Promise.all([storage.getUserId(), storage.getStoreId()]);
+  return (await getRoleId(required(userId), required(storeId))).data;
+}
+
+export function useScheduleOverview() {
+  useOrientation('portrait');
+  const scene = useContext(OwnSceneContext);
+  const dispatch = useAppDispatch();
+  useEffect(() => {
+    dispatch(setScheduleSettingAction.REQUEST());
+    dispatch(checkScheduleTutorialAction.REQUEST());
+  }, [dispatch]);
+
+  const isTutorial = useAppState(({ schedule }) => schedule.isTutorial);
+  const roleId = useLoad(loadRole).value ?? 0;
+  const storeName = useLoad(storage.getStoreName).value ?? '';
+  const [firstMonth] = useState(() => storeTime().startOf('month'));
+  const chosen = useChosenDay();
+  const { isSending: isAsking, send } = useSending();
+
+  const mayEdit = () => new Promise<boolean>((resolve) => dispatch(getSchedulePermissionAction.REQUEST(resolve)));
+
+  function openScheduleEditor(): void {
+    void send(async () => {
+      const startTime = sundayOf(storeTime()).valueOf();
+      const mayOpen = isTutorial || (await mayEdit());
+      if (mayOpen && scene.isOnTop()) openScene(isTutorial ? 'scheduleTutorial' : 'scheduleEdit', { startTime });
+    });
+  }
+
+  function exportRecords(): void {
+    if (!hasPermissions([ROLE_ID_TYPE.FULL], roleId)) return alertNoPermission();
+    EventTracker.track('timesheets_navi_excel');
+    handOff('goWorkingDocumentExport', 'WorkingDocumentExportActivity').catch(ignoreFailure);
+  }
+
+  function openWorkRecords({ user_id: userId }: ScheduleDayMember): void {
+    const day = chosen.day ?? storeTime();
+    const month = { startDate: day.startOf('month'), endDate: day.endOf('month') };
+    openScene('staffWorkRecordAndCalendar', { userId, ...month, roleId });
+  }
+
+  function goBack(): void {
+    EventTracker.track('navi_back', { Page: 'timesheet_record' });
+    popScene();
+  }
+
+  const hasNewBadge = isTutorial && hasPermissions([ROLE_ID_TYPE.FULL, ROLE_ID_TYPE.MID], roleId);
+  return {
+    storeName,
+    hasNewBadge,
+    firstMonth,
+    chosen,
+    isAsking,
+    openScheduleEditor,
+    exportRecords,
+    openWorkRecords,
+    goBack,
+  };
+}
