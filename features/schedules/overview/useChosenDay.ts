@@ -15,12 +15,16 @@ export function useChosenDay() {
   const [askedFor, setAskedFor] = useState<number>();
   const [loaded, setLoaded] = useState<{ startTime: number; at: number }>();
 
-  function load(startTime: number): void {
-    setAskedFor(startTime);
+  function askFor(startTime: number): void {
     dispatch(getScheduleListAction.REQUEST({ startTime, callback: () => setLoaded({ startTime, at: Date.now() }) }));
   }
 
-  const reload = () => load((day ?? storeTime()).valueOf());
+  function load(startTime: number): void {
+    setAskedFor(startTime);
+    askFor(startTime);
+  }
+
+  const reload = () => askFor((day ?? storeTime()).valueOf());
   const reloadAfterSave = useEffectEvent(reload);
   useEffect(() => {
     if (isRefresh) reloadAfterSave();
