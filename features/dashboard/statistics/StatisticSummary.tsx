@@ -1,0 +1,54 @@
+import { StyleSheet, Text, View } from 'react-native';
+import { CommuteScenesStyle as common } from '#/domain/statistics/CommuteScenesStyle';
+import { chartKeyExtractor } from '#/domain/statistics/staffRows';
+import { StatisticProgressBar } from '#/domain/statistics/StatisticProgressBar';
+import { DEVICE_WINDOW } from '#/ui/deviceSize';
+import { HighlightWord } from '#/ui/text/HighlightWord';
+import { Palette, Typography } from '#/ui/theme';
+import type { ChartBar } from './statistic';
+
+interface StatisticSummaryProps {
+  sentence: string;
+  highlight?: string;
+  periodLine?: string;
+  chartList?: ChartBar[];
+}
+
+/** What the figures come to, in a sentence and two bars. */
+export function StatisticSummary({ sentence, highlight, periodLine, chartList = [] }: StatisticSummaryProps) {
+  return (
+    <View style={styles.summary}>
+      <Text style={common.cardContent}>
+        <HighlightWord string={sentence} highlight={highlight} />
+      </Text>
+      {periodLine ? <Text style={styles.period}>{periodLine}</Text> : null}
+      {chartList.length > 0 && (
+        <View style={styles.chart}>
+          {chartList.map((bar) => (
+            <View key={chartKeyExtractor(bar)} accessible style={styles.line}>
+              <Text style={[common.titleText, styles.title]}>{bar.title}</Text>
+              <StatisticProgressBar
+                width={DEVICE_WINDOW.PORTRAIT.width - 188}
+                height={10}
+                borderRadius={30}
+                progress={bar.value}
+                color={bar.color}
+                unitString={bar.unitString}
+                style={styles.bar}
+              />
+            </View>
+          ))}
+        </View>
+      )}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  summary: { padding: 16 },
+  period: { ...Typography.body2, marginTop: 4, color: Palette.metallicBlue },
+  chart: { marginTop: 16, gap: 6 },
+  line: { flexDirection: 'row', alignItems: 'center' },
+  title: { flex: 1 },
+  bar: { marginHorizontal: 10 },
+});

@@ -1,0 +1,47 @@
+import { StoreSettingService } from '#/api/clients/storeSettings';
+import { popAndRefresh, popScene } from '#/core/scenes';
+import { recordsOf } from '#/core/serverValues';
+import { strings } from '#/core/texts/strings';
+import { tell } from '#/ui/alerts';
+import { useLoad } from '#/ui/loading/useLoad';
+import { useSending } from '#/ui/loading/useSending';
+import type { StatisticKey } from '../statistics/cardOrder';
+import { choiceOf, moduleOf, moved, rowsToSave, switched, unUseModuleList, type ModuleChoice } from './moduleChoice';
+
+declare module '#/core/scenes' {
+  interface SceneRefresh {
+    update: boolean;
+  }
+}
+
+/** Edits stay on the screen until they are saved. */
+export function useStatisticsSetting(storeId: string) {
+  const load = useLoad(async () => choiceOf(recordsOf((await StoreSettingService.getDashboardSetting(storeId)).data)));
+  const { isSending, send } = useSending();
+  const choice = load.value;
+
+  function toggle(key: StatisticKey): void {
+    if (!choice) return;
+    const next = switched(choice, key);
+    if (next) load.setValue(next);
+    else void tell(strings.leaveOneModule, strings.notice);
+  }
+
+  async function store(edited: ModuleChoice): Promise<void> {
+    const rows = rowsToSave(edited, storeId);
+    if (rows.length === 0) return popScene();
+    await Promise.all(rows.map((row) => StoreSettingService.setUserSetting(row)));
+    popAndRefresh({ update: true });
+  }
+
+  return {
+    used: choice?.order.map((key) => moduleOf(key, true)) ?? [],
+    unused: choice ? unUseModuleList(choice).map((key) => moduleOf(key, false)) : [],
+    isSpinnerShow: load.isLoading || isSending,
+    hasFailed: load.hasFailed,
+    reload: load.reload,
+    toggle,
+    move: (from: number, to: number) => load.setValue((before) => moved(before, from, to)),
+    save: () => void load.whenLoaded((edited) => send(() => store(edited))),
+  };
+}
