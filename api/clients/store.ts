@@ -101,7 +101,9 @@ export interface DashboardSummary {
     /** Shifts below the minimum working time. */
     rollsMinTimeCount: number;
   };
-  bottonNotiVO: { service_type: number };
+  bottonNotiVO: { service_type: number; commute_device?: number };
+  is_send_vontrel_form?: boolean;
+  agree_recruit_terms?: boolean;
 }
 
 /** Fails without an alert. */

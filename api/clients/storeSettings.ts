@@ -11,6 +11,9 @@ export const ENV_DASHBOARD_TYPE = {
   TOTAL_WORK_TIME: 'TOTAL_WORK_TIME_ENABLED',
 } as const;
 
+/** A user's own switches are sent as numbers. */
+export type UserEnvSetting = Omit<StoreEnvSetting, 'value'> & { value: string | number };
+
 type Settings = { data: StoreEnvSetting[] };
 
 const settingPath = (storeId: Id | undefined) => `/api/v3/store/${storeId}/setting`;
@@ -27,7 +30,7 @@ export function insertStoreEnvSetting(row: StoreEnvSetting) {
   return request(settingPath(row.store_id), 'post', row);
 }
 
-export function insertStoreUserEnvSetting(row: StoreEnvSetting) {
+export function insertStoreUserEnvSetting(row: UserEnvSetting) {
   delete row.store_env_var_id;
   return request(userSettingPath(row.store_id), 'post', row);
 }
@@ -35,7 +38,7 @@ export function insertStoreUserEnvSetting(row: StoreEnvSetting) {
 export const postUpdateStoreEnvSetting = (row: StoreEnvSetting) =>
   request(`${settingPath(row.store_id)}/${row.store_env_var_id}`, 'post', row);
 
-export const postUpdateStoreUserEnvSetting = (row: StoreEnvSetting) =>
+export const postUpdateStoreUserEnvSetting = (row: UserEnvSetting) =>
   request(`${userSettingPath(row.store_id)}/${row.store_user_env_var_id}`, 'post', row);
 
 export const StoreSettingService = {
@@ -49,7 +52,7 @@ export const StoreSettingService = {
   },
 
   /** Changes the user's own row, or makes one of the server's default, which then loses the default's ids. */
-  setUserSetting(row: StoreEnvSetting) {
+  setUserSetting(row: UserEnvSetting) {
     if (row.store_user_env_var_id && row.store_id !== '0') return postUpdateStoreUserEnvSetting(row);
     delete row.store_user_env_var_id;
     return insertStoreUserEnvSetting(row);

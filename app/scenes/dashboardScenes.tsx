@@ -6,15 +6,34 @@ import { NavSupportButton } from '#/ui/navigation/navButtons';
 import type { SceneRows } from './sceneRow';
 
 export const dashboardScenes = {
-  dashboard: {},
-  dashboardCommuteStatisticsSetting: { bar: { title: clockAwareTitle(() => strings.commuteStatisticsSettingTitle) } },
+  dashboard: { screen: async () => (await import('#/features/dashboard/home/DashboardScreen')).DashboardScreen },
+  dashboardCommuteStatisticsSetting: {
+    screen: async () =>
+      (await import('#/features/dashboard/statisticsSetting/DashboardStatisticsSettingScreen'))
+        .DashboardStatisticsSettingScreen,
+    bar: { title: clockAwareTitle(() => strings.commuteStatisticsSettingTitle) },
+  },
   commuteStatistics: {
     bar: {
       title: clockAwareTitle(() => strings.commuteStatistics),
       right: <NavSupportButton currentPageName="commuteStat" />,
     },
   },
-  commuteAbnormalStatistics: { tabOf: 'commuteStatistics', label: () => strings.abnormalRate },
-  commuteLateStatistics: { tabOf: 'commuteStatistics', label: () => strings.lateCount },
-  commuteWorkHours: { tabOf: 'commuteStatistics', label: () => strings.workTime },
+  commuteAbnormalStatistics: {
+    screen: async () =>
+      (await import('#/features/dashboard/statistics/CommuteAbnormalStatisticsScreen')).CommuteAbnormalStatisticsScreen,
+    tabOf: 'commuteStatistics',
+    label: () => strings.abnormalRate,
+  },
+  commuteLateStatistics: {
+    screen: async () =>
+      (await import('#/features/dashboard/statistics/CommuteLateStatisticsScreen')).CommuteLateStatisticsScreen,
+    tabOf: 'commuteStatistics',
+    label: () => strings.lateCount,
+  },
+  commuteWorkHours: {
+    screen: async () => (await import('#/features/dashboard/statistics/CommuteWorkHoursScreen')).CommuteWorkHoursScreen,
+    tabOf: 'commuteStatistics',
+    label: () => strings.workTime,
+  },
 } satisfies Partial<SceneRows<SceneKey>>;

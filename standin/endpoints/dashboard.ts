@@ -6,7 +6,7 @@ import { roleOf, staffOf, storeOf } from '../lookups';
 
 function dashboardVO(call: Call): DashboardSummary {
   const { store_id, service_type, applicants, devices } = storeOf(call, call.body.store_id);
-  const { workRecords, overtime, sharedPhones } = call.world;
+  const { workRecords, overtime, sharedPhones, dashboard } = call.world;
   const staff = staffOf(call, store_id);
   const waiting = Object.values(overtime).filter(
     ({ request_status, rolls_id }) => request_status === 'REQUEST' && workRecords[rolls_id]?.store_id === store_id,
@@ -24,9 +24,9 @@ function dashboardVO(call: Call): DashboardSummary {
       abnormalRollsCount: Object.values(workRecords).filter(isAbnormal).length,
       not_salary_staff_count: staff.filter((member) => member.status === employed && !member.employment_type).length,
       batteryLifeRemaining: devices.some(({ device_type }) => device_type.startsWith('BEACON_')) ? { remain: 4 } : null,
-      commute_modify_request: [],
+      commute_modify_request: dashboard.timeRequests[store_id] ?? [],
       is_device_duplicate: Object.values(sharedPhones).some((phone) => phone.store_id === store_id),
-      rollsMinTimeCount: 0,
+      rollsMinTimeCount: dashboard.shortShifts[store_id] ?? 0,
     },
     bottonNotiVO: { service_type },
   };

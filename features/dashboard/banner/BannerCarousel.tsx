@@ -52,7 +52,14 @@ export function BannerCarousel(props: BannerCarouselProps) {
 const scale = DEVICE_WINDOW.PORTRAIT.width / 375;
 
 const styles = StyleSheet.create({
-  dots: { position: 'absolute', left: 28 * scale, top: 30 * scale, flexDirection: 'row', gap: 5, pointerEvents: 'none' },
+  dots: {
+    position: 'absolute',
+    left: 28 * scale,
+    top: 30 * scale,
+    flexDirection: 'row',
+    gap: 5,
+    pointerEvents: 'none',
+  },
   dot: { width: 5, height: 5, borderRadius: 2.5, opacity: 0.5, backgroundColor: Palette.veryLightPink },
   activeDot: { width: 16, opacity: 1 },
 });

@@ -9,7 +9,11 @@ import { useDashboard } from './useDashboard';
 /** The workplace list has left its choice in the shared store. */
 async function readWorkplace(): Promise<Workplace | undefined> {
   const storage = AuthService.getInstance();
-  const [userId, storeId, name] = await Promise.all([storage.getUserId(), storage.getStoreId(), storage.getStoreName()]);
+  const [userId, storeId, name] = await Promise.all([
+    storage.getUserId(),
+    storage.getStoreId(),
+    storage.getStoreName(),
+  ]);
   return storeId ? { userId: userId ?? '', storeId, storeName: name ?? '' } : undefined;
 }
 

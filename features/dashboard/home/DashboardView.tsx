@@ -38,7 +38,15 @@ export function DashboardView(props: Dashboard) {
   );
 }
 
-function Cards({ home, storeId, modifyProfileDetail }: { home: Home; storeId: string; modifyProfileDetail: () => void }) {
+function Cards({
+  home,
+  storeId,
+  modifyProfileDetail,
+}: {
+  home: Home;
+  storeId: string;
+  modifyProfileDetail: () => void;
+}) {
   const { dashboard, blogItem, profileDetail, storeWebPageVisitHistory, order, settingInfoList = [] } = home;
   const { goHireWriteTimeLine } = useHirePost(storeId);
   return (

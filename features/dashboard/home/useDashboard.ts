@@ -2,6 +2,7 @@ import { useContext, useRef, useState } from 'react';
 import { getProfileDetail } from '#/api/clients/profile';
 import { postDashboardTutorialStartApi } from '#/api/clients/storeSettings';
 import type { ServerReply } from '#/api/reply';
+import { CommonData } from '#/core/commonData';
 import { ignoreFailure } from '#/core/failures';
 import { OwnSceneContext } from '#/core/ownScene';
 import { numberOf, required, textOf } from '#/core/serverValues';
@@ -74,6 +75,9 @@ export function useDashboard(workplace: Workplace | undefined, { alongside, onCo
   async function init(shown: Workplace): Promise<Home | undefined> {
     started.current = shown;
     forgetOtherWorkplace(shown.storeId, dispatch);
+    // The tabs read it also when the load fails, and until then it is the former workplace's.
+    const chosen = CommonData.getInstance();
+    if (chosen.getStoreId() === shown.storeId) void storage.setStoreServiceType(chosen.getServiceType());
     await linkPayroll(shown);
     const home = postStoreDashboard(shown);
     if (isWanted(shown)) void getNewPost(shown.storeId, dispatch);

@@ -15,15 +15,13 @@ declare module '#/core/scenes' {
   }
 }
 
-const requests = homeRequests.map(
-  (request): HostRequest => ({
-    ...request,
-    act() {
-      if (request.scene === 'PayrollTab') void EventTracker.logAnalyticsEvent('check_data_salary');
-      return request.act();
-    },
-  }),
-);
+const requests = homeRequests.map((request): HostRequest => ({
+  ...request,
+  act() {
+    if (request.scene === 'PayrollTab') void EventTracker.logAnalyticsEvent('check_data_salary');
+    return request.act();
+  },
+}));
 
 /** This home warns of a shared phone only where the server says `true`, not for a 1. */
 function withStrictWarning(home: Home): Home {

@@ -25,7 +25,11 @@ interface Situation {
 
 export type Order = 'rename' | 'refreshDrawer' | 'openDrawer' | 'startLater' | 'update' | 'start' | 'endWalkThrough';
 
-export function orderOf(now: LegacyDashboardProps, before: LegacyDashboardProps, situation: Situation): Order | undefined {
+export function orderOf(
+  now: LegacyDashboardProps,
+  before: LegacyDashboardProps,
+  situation: Situation,
+): Order | undefined {
   const { isDrawerOpen, isFirstLoading, currentStoreId } = situation;
   const isSet = (trigger: keyof Triggers) => now[trigger] && !before[trigger];
   const hasMoved = now.storeId !== before.storeId;

@@ -72,7 +72,12 @@ export function useLegacyDashboard(props: LegacyDashboardProps) {
     context.setStoreName(props.title);
     const userId = (await storage.getUserId()) ?? '';
     setNewTitle(undefined);
-    setWorkplace((last) => ({ userId, storeId: props.storeId ?? '', storeName: props.title, start: (last?.start ?? 0) + 1 }));
+    setWorkplace((last) => ({
+      userId,
+      storeId: props.storeId ?? '',
+      storeName: props.title,
+      start: (last?.start ?? 0) + 1,
+    }));
   }
 
   const orders: Record<Order, () => void> = {

@@ -14,6 +14,11 @@ async function load(storeId: string, period: Period) {
 export function CommuteAbnormalStatisticsScreen({ dashboard, isFirst }: CardMode<CommuteStat>) {
   if (!dashboard) return <StatisticPage firstPeriod={currentMonth} load={load} />;
   return (
-    <StatisticCard statistic={missedChecks(dashboard)} storeId={dashboard.storeId} top={isFirst} scene="commuteStatistics" />
+    <StatisticCard
+      statistic={missedChecks(dashboard)}
+      storeId={dashboard.storeId}
+      top={isFirst}
+      scene="commuteStatistics"
+    />
   );
 }

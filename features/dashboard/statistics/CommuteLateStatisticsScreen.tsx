@@ -13,5 +13,7 @@ async function load(storeId: string, period: Period) {
 export function CommuteLateStatisticsScreen({ dashboard, isFirst }: CardMode<{ commuteLateStatVO?: LateStat | null }>) {
   if (!dashboard) return <StatisticPage firstPeriod={currentMonth} load={load} />;
   const statistic = lateness(dashboard.commuteLateStatVO ?? {});
-  return <StatisticCard statistic={statistic} storeId={dashboard.storeId} top={isFirst} scene="commuteLateStatistics" />;
+  return (
+    <StatisticCard statistic={statistic} storeId={dashboard.storeId} top={isFirst} scene="commuteLateStatistics" />
+  );
 }

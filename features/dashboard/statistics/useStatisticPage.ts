@@ -39,8 +39,8 @@ export function useStatisticPage<Staff extends StaffStat>({ firstPeriod, load }:
   const [inheritCal, setInheritCal] = useState(false);
   const { value, isLoading, hasFailed, reload } = useLoad(async () => {
     const store_id = required(await AuthService.getInstance().getStoreId());
-    const { statistic, service_type, period = asked.period } = await load(store_id, asked.period, asked.choices > 0);
-    return { statistic, period, store_id, service_type: service_type || 1 };
+    const { statistic, service_type, period } = await load(store_id, asked.period, asked.choices > 0);
+    return { statistic, period: period ?? asked.period, store_id, service_type: service_type || 1 };
   }, asked);
 
   // When a load fails the figures before it stay, and so does the period that they are about.

@@ -30,7 +30,15 @@ export type StatisticsModule = ReturnType<typeof moduleOf>;
 
 export function moduleOf(key: StatisticKey, isUsed: boolean) {
   const { title, desc, ...names } = catalogue[key];
-  return { ...names, key, title: strings[title], desc: strings[desc], env_id: switchIdOf(key), env_type: 'BOOLEAN', isUsed };
+  return {
+    ...names,
+    key,
+    title: strings[title],
+    desc: strings[desc],
+    env_id: switchIdOf(key),
+    env_type: 'BOOLEAN',
+    isUsed,
+  };
 }
 
 export interface ModuleChoice {
@@ -43,7 +51,9 @@ const keyOfRow = ({ env_id }: UserEnvSetting) => statisticKeys.find((key) => swi
 const isKnown = (key: string): key is StatisticKey => statisticKeys.some((known) => known === key);
 
 /** All three: first those that have a row, as the server lists them. */
-const allModules = (rows: UserEnvSetting[]) => [...new Set([...rows.flatMap((row) => keyOfRow(row) ?? []), ...statisticKeys])];
+const allModules = (rows: UserEnvSetting[]) => [
+  ...new Set([...rows.flatMap((row) => keyOfRow(row) ?? []), ...statisticKeys]),
+];
 
 function savedKeys(rows: UserEnvSetting[]): string[] | undefined {
   const orderRow = rows.find(isOrderRow);

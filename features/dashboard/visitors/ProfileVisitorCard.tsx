@@ -62,7 +62,12 @@ export function ProfileVisitorCard(props: ProfileVisitorCardProps) {
         </TouchableOpacity>
       </View>
       {isContextVisible && (
-        <TouchableOpacity accessibilityRole="button" activeOpacity={0.9} onPress={onPressPreviewContextButton} style={styles.menu}>
+        <TouchableOpacity
+          accessibilityRole="button"
+          activeOpacity={0.9}
+          onPress={onPressPreviewContextButton}
+          style={styles.menu}
+        >
           <Image source={ImageAssets.icOpenInBrowser} />
           <Text style={styles.menuText}>웹에서 미리보기</Text>
         </TouchableOpacity>

@@ -65,5 +65,12 @@ const stroke = { stroke: Palette.deepSkyBlue, strokeWidth: 3 };
 const styles = StyleSheet.create({
   chart: { height: 100, marginBottom: 4, pointerEvents: 'none' },
   curve: { transformOrigin: 'bottom' },
-  number: { ...Typography['font-10'], position: 'absolute', bottom: 4, width: 24, textAlign: 'center', color: Palette.blueGrey },
+  number: {
+    ...Typography['font-10'],
+    position: 'absolute',
+    bottom: 4,
+    width: 24,
+    textAlign: 'center',
+    color: Palette.blueGrey,
+  },
 });

@@ -3,15 +3,11 @@ import type { StoreProfileDetail } from '#/api/clients/profile';
 import { PUBLIC_PROFILE_URL } from '#/core/configuration';
 import { openScene } from '#/core/scenes';
 import { textOf } from '#/core/serverValues';
+import { readPoint } from '#/ui/map/mapPoint';
 import { chosenIdOf } from './visitorFigures';
 
 /** Where the profile's map stands until the owner has set a point. */
-const defaultPoint = { lat: 37.564362, lng: 126.977011 };
-
-function pointOf({ latitude, longitude }: StoreProfileDetail) {
-  const point = { lat: parseFloat(latitude), lng: parseFloat(longitude) };
-  return Number.isFinite(point.lat) && Number.isFinite(point.lng) ? point : defaultPoint;
-}
+const defaultPoint = { latitude: 37.564362, longitude: 126.977011 };
 
 /** Always on the public site, also from a development build. */
 export function previewOnWeb(profile: StoreProfileDetail): void {
@@ -25,7 +21,7 @@ export function goProfileManagement(modifyProfileDetail: () => void): void {
 
 /** The page lies under its editor, so that leaving the editor shows what has become of it. */
 export function openProfileEditor(profile: StoreProfileDetail, modifyProfileDetail: () => void): void {
-  const { lat, lng } = pointOf(profile);
+  const { latitude, longitude } = readPoint(profile.latitude, profile.longitude) ?? defaultPoint;
   goProfileManagement(modifyProfileDetail);
   openScene('storeProfileSettingEdit', {
     passStoreName: profile.storeName,
@@ -34,8 +30,8 @@ export function openProfileEditor(profile: StoreProfileDetail, modifyProfileDeta
     passPostCode: profile.postalCode,
     passAddress: profile.address,
     passDetailAddress: profile.detailAddress,
-    passLat: lat,
-    passLng: lng,
+    passLat: latitude,
+    passLng: longitude,
     passIntroduceText: profile.storeProfileDescription,
     passCityName: profile.cityName,
     passCityCode: profile.cityCode,

@@ -42,7 +42,8 @@ export function chosenIdOf({ storeProfileId }: StoreProfileDetail): string {
 }
 
 function completionOf(profile: StoreProfileDetail): number {
-  const hasImage = (type: string) => listOf(profile.storeProfileImgResponses).some(({ imageType }) => imageType === type);
+  const hasImage = (type: string) =>
+    listOf(profile.storeProfileImgResponses).some(({ imageType }) => imageType === type);
   const steps = [
     hasImage('profile'),
     hasImage('thumbnail'),

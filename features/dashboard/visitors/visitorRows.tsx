@@ -28,7 +28,12 @@ export function CompletionRow({ percent, onPress }: { percent: number; onPress: 
 
 function Row({ onPress, children }: { onPress: () => void; children: ReactNode }) {
   return (
-    <TouchableOpacity accessibilityRole="button" activeOpacity={0.8} onPress={onPress} style={[cardStyles.row, styles.row]}>
+    <TouchableOpacity
+      accessibilityRole="button"
+      activeOpacity={0.8}
+      onPress={onPress}
+      style={[cardStyles.row, styles.row]}
+    >
       {children}
       <Image source={ImageAssets.btn_arrow_gray} />
     </TouchableOpacity>

@@ -1,10 +1,10 @@
 import { Image, ScrollView, StyleSheet, TouchableOpacity } from 'react-native';
+import type { WalkThroughStatus } from '#/api/clients/walkthrough';
 import type { SceneProps } from '#/core/scenes';
 import { strings } from '#/core/texts/strings';
 import { openHomeWith, type WalkThroughWorkplace } from '#/domain/walkthrough/steps';
 import { ImageAssets } from '#/ui/images';
 import { Screen } from '#/ui/layout/Screen';
-import type { WalkThroughStatus } from './progress';
 import { useWalkThrough } from './useWalkThrough';
 import { WalkThroughCard } from './WalkThroughCard';
 import { WalkThroughStepView } from './WalkThroughStepView';

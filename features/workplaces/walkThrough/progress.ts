@@ -1,12 +1,5 @@
 /** How far a workplace has come with its set-up. */
-import type { Id } from '#/api/clients/endpoint';
-import { request } from '#/api/request';
-
-/** Whether each step is done, under `step1` to `step4`; there may be other keys. */
-export type WalkThroughStatus = Record<string, unknown>;
-
-export const getWalkthroughStatus = (params: { storeId: Id | undefined }, silent = false) =>
-  request<{ status?: WalkThroughStatus | null }>('/api/v3/store/walkthrough/status', 'post', params, [], silent);
+import type { WalkThroughStatus } from '#/api/clients/walkthrough';
 
 /** The server counts further steps; the walkthrough leads through these. */
 export type StepNumber = 1 | 2;

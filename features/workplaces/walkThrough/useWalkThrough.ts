@@ -1,7 +1,8 @@
 import { useRef, useState } from 'react';
+import { getWalkthroughStatus, type WalkThroughStatus } from '#/api/clients/walkthrough';
 import { openScene, type SceneProps } from '#/core/scenes';
 import { useLoad } from '#/ui/loading/useLoad';
-import { getWalkthroughStatus, progressOf, type WalkThroughStatus } from './progress';
+import { progressOf } from './progress';
 import { stepsObj } from './stepsObj';
 
 export function useWalkThrough({ dashboardInfo, mode, walkThroughStatus, needUpdate }: SceneProps['walkThrough']) {

@@ -34,6 +34,8 @@ export const dashboardBackEnds: BackEnds = {
     signed('GET', '/api/v3/stores/:storeId/profile/views', (call) => ({ data: visitHistory(call) })),
   ],
   web: [
-    open('GET', '/banners/:id/picture', ({ ids }) => poster(Number(ids.id) || 0, bannerTexts[Number(ids.id) - 1] ?? [])),
+    open('GET', '/banners/:id/picture', ({ ids }) =>
+      poster(Number(ids.id) || 0, bannerTexts[Number(ids.id) - 1] ?? []),
+    ),
   ],
 };
