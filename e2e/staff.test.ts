@@ -7,6 +7,7 @@ import {
   holdCall,
   launch,
   noNetwork,
+  openTourScene,
   prepareJourneys,
   standin,
   waiting,
@@ -15,17 +16,26 @@ import {
 prepareJourneys();
 
 const staffPath = '/api/v3/owner/manageStaff';
-const cafe = { store_id: '101', store_name: '한빛카페' };
 
 const tab = (page: Page, name: string) => page.getByRole('tab', { name, exact: true });
 
-type StaffList = 'notifyJoiningStaffWork' | 'notifyJoiningStaffOnGoing' | 'notifyJoiningRetirement';
+const listTabs = {
+  notifyJoiningStaffWork: '직원',
+  notifyJoiningStaffOnGoing: '진행중',
+  notifyJoiningRetirement: '퇴직자',
+};
 
-/** Opens the list in the café, as the host's own bar does. */
-async function openList(list: StaffList): Promise<Page> {
-  const page = await launch({ store: cafe });
-  await expectScenes(page, 'mainStoreList');
-  await page.evaluate((key) => window.host.open(key), list);
+type StaffList = keyof typeof listTabs;
+
+/** Goes from the café's home to one of its lists; `prepare` runs before the press that opens it. */
+async function openList(list: StaffList, prepare?: () => Promise<unknown>): Promise<Page> {
+  const page = await openTourScene('dashboard');
+  if (list !== 'notifyJoiningStaffWork') {
+    await tab(page, '직원').click();
+    await button(page, /이나래/).waitFor();
+  }
+  await prepare?.();
+  await tab(page, listTabs[list]).click();
   return page;
 }
 
@@ -41,7 +51,7 @@ test('people in employment and those who have left are listed by name, found, an
   await button(page, /한빛카페 인사/).click();
   await expectScenes(page, 'mainStoreList', 'dashboard');
   const goOn = await holdCall(page, `${staffPath}/getRollsStatList/101`);
-  await page.evaluate(() => window.host.open('notifyJoiningStaffWork'));
+  await tab(page, '직원').click();
   const heightOfTabs = async () => (await tab(page, '퇴직자').boundingBox())!.y;
   const heightBefore = await heightOfTabs();
   goOn();
@@ -117,7 +127,14 @@ test('the owner decides about everybody who wants to join', async () => {
   }
   await button(page, '삭제 도하늘').waitFor({ state: 'detached' });
   await button(page, '신한결 설정').click();
-  await expectScenes(page, 'mainStoreList', 'notifyJoiningStaffOnGoing', 'staffInfoEdit');
+  await expectScenes(
+    page,
+    'mainStoreList',
+    'dashboard',
+    'notifyJoiningStaffWork',
+    'notifyJoiningStaffOnGoing',
+    'staffInfoEdit',
+  );
 });
 
 test('who may only look decides nothing and invites nobody; others send the invitation', async () => {
@@ -150,8 +167,7 @@ test.each<[StaffList, string, string[]]>([
   const staffList = { method: 'POST', path: `${staffPath}/getStaffList` };
   const paths = [`${staffPath}/getRollsStatList/101`, '/payroll/web/v2/kelvo-stores/101/storeStaffs', ...furtherPaths];
 
-  await standin.reply({ ...staffList, body: { return_code: 200 } });
-  const page = await openList(list);
+  const page = await openList(list, () => standin.reply({ ...staffList, body: { return_code: 200 } }));
   const tryAgain = button(page, '다시 확인하기');
   for (const path of paths) {
     await tryAgain.waitFor();
@@ -163,6 +179,6 @@ test.each<[StaffList, string, string[]]>([
   await tryAgain.click();
   await waiting(page).waitFor();
   goOn();
-  await page.getByText(person).waitFor();
+  await page.getByText(person).filter({ visible: true }).waitFor();
   expect(await tryAgain.count()).toBe(0);
 });

@@ -34,7 +34,7 @@ export function BlogCarousel({ blogItem = [], isLoading = false, style }: BlogCa
               activeOpacity={0.8}
               onPress={() => onPressBlogItem(url)}
             >
-              <Image source={{ uri: imageUrl }} style={styles.picture} />
+              <Image loading="eager" source={{ uri: imageUrl }} style={styles.picture} />
             </TouchableOpacity>
           )}
         />

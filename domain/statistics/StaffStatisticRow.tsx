@@ -55,7 +55,7 @@ export const StaffStatisticRow = memo(function StaffStatisticRow({
               {username ?? '직원 이름'}
             </Text>
             <Text numberOfLines={1} style={styles.detail}>
-              {getPayTypeText(workType)}
+              {getPayTypeText(workType) || '-'}
             </Text>
           </View>
           <View style={styles.values}>

@@ -84,7 +84,10 @@ function cafe(): Workplace {
           applicantEmail: '',
         },
       ],
-      devices: [{ device_id: 1, device_key: 'hanbit-cafe', device_type: 'WiFi' }],
+      devices: [
+        { device_id: 1, device_key: 'hanbit-cafe', device_type: 'WiFi' },
+        { device_id: 3, device_key: 'KELVO-0288', device_type: 'BEACON_SK' },
+      ],
       profile: {
         storeProfileId: 'hanbitcafe',
         storeProfileDescription: '직접 볶은 원두와 아침에 구운 빵이 있는 동네 카페입니다.',

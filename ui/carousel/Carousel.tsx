@@ -1,5 +1,6 @@
 import { useEffect, useEffectEvent, useRef, useState, type ReactNode } from 'react';
 import { ScrollView, StyleSheet } from 'react-native';
+import { useIsOnTop } from '#/core/ownScene';
 import { CoverableView } from '#/ui/layers/CoverableView';
 import { useMouseDrag } from './useMouseDrag';
 
@@ -56,7 +57,7 @@ export function Carousel<Item>({
   const turn = useEffectEvent(() => {
     if (!isTouched.current) goTo(position + 1 < count * copies ? position + 1 : 0, true);
   });
-  const isPlaying = Boolean(autoplayInterval) && count > 1;
+  const isPlaying = useIsOnTop() && Boolean(autoplayInterval) && count > 1;
   useEffect(() => {
     if (!isPlaying) return;
     const timer = setInterval(() => turn(), autoplayInterval);

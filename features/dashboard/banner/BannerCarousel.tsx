@@ -34,7 +34,12 @@ export function BannerCarousel(props: BannerCarouselProps) {
             accessibilityLabel={`${spokenName('banner')} ${index + 1}/${data.length}`}
             onPress={() => onPressItem(banner)}
           >
-            <Image source={textOf(banner.img_url) || null} contentFit="fill" style={{ width, height }} />
+            <Image
+              loading="eager"
+              source={textOf(banner.img_url) || null}
+              contentFit="fill"
+              style={{ width, height }}
+            />
           </Pressable>
         )}
       />

@@ -1,4 +1,5 @@
 import { FlatList, StyleSheet, View } from 'react-native';
+import { useIsOnTop } from '#/core/ownScene';
 import { BlogCarousel } from '#/domain/blog/BlogCarousel';
 import { BottomTabBar } from '#/domain/tabBar/BottomTabBar';
 import { Screen } from '#/ui/layout/Screen';
@@ -20,6 +21,7 @@ import { useHirePost } from './useHirePost';
 /** A workplace's home. Between its two bars it is empty while it loads, and after a load that failed. */
 export function DashboardView(props: Dashboard) {
   const { home, storeId, storeName, refreshing, onRefresh, modifyProfileDetail } = props;
+  const isOnTop = useIsOnTop();
   return (
     <Screen header={<DashboardHeader storeName={storeName} />} tabBar={<BottomTabBar selectIndex={0} />}>
       {home && (
@@ -32,7 +34,7 @@ export function DashboardView(props: Dashboard) {
           style={styles.column}
         />
       )}
-      <LoadingOverlay visible={props.isTextSpinnerShow} textContent={props.textContent} />
+      <LoadingOverlay visible={isOnTop && props.isTextSpinnerShow} textContent={props.textContent} />
       <HelloModal isVisible={props.isHelloModalVisible} onConfirm={props.helloModalConfirm} />
     </Screen>
   );

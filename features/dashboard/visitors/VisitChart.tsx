@@ -1,7 +1,8 @@
 import { area, curveBasis, line } from 'd3-shape';
-import { useEffect, useId, useState } from 'react';
-import { Animated, Platform, StyleSheet, Text, View } from 'react-native';
+import { useId } from 'react';
+import { StyleSheet, Text, View } from 'react-native';
 import Svg, { Circle, Defs, LinearGradient, Path, Stop } from 'react-native-svg';
+import { Growing } from '#/ui/charts/Growing';
 import { DEVICE_SCREEN } from '#/ui/deviceSize';
 import { Palette, Typography } from '#/ui/theme';
 import type { ChartPoint } from './visitorFigures';
@@ -22,20 +23,12 @@ function placesOf(data: readonly ChartPoint[]): [number, number][] {
 /** The visits day by day, as a smooth curve that rises into place. */
 export function VisitChart({ data, isShowPoint }: { data: readonly ChartPoint[]; isShowPoint: boolean }) {
   const fillId = `visits${useId().replace(/\W/g, '')}`;
-  const [scaleY] = useState(() => new Animated.Value(0));
-  useEffect(() => {
-    const useNativeDriver = Platform.OS !== 'web';
-    const rising = Animated.timing(scaleY, { toValue: 1, duration: 1000, isInteraction: false, useNativeDriver });
-    rising.start();
-    return () => rising.stop();
-  }, [scaleY]);
-
   const places = placesOf(data);
   const last = places.at(-1);
   const numberEvery = Math.ceil(data.length / mostNumbers);
   return (
     <View aria-hidden style={styles.chart}>
-      <Animated.View style={[styles.curve, { transform: [{ scaleY }] }]}>
+      <Growing direction="up" duration={1000}>
         <Svg width={width} height={curveHeight}>
           <Defs>
             <LinearGradient id={fillId} x1="0" y1="0" x2="0" y2="1">
@@ -47,7 +40,7 @@ export function VisitChart({ data, isShowPoint }: { data: readonly ChartPoint[];
           <Path d={line().curve(curveBasis)(places) ?? ''} {...stroke} fill="none" strokeLinecap="round" />
           {isShowPoint && last && <Circle cx={last[0]} cy={last[1]} r={5} {...stroke} fill={Palette.white} />}
         </Svg>
-      </Animated.View>
+      </Growing>
       {data.map(
         ({ x }, index) =>
           index % numberEvery === 0 && (
@@ -64,7 +57,6 @@ const stroke = { stroke: Palette.deepSkyBlue, strokeWidth: 3 };
 
 const styles = StyleSheet.create({
   chart: { height: 100, marginBottom: 4, pointerEvents: 'none' },
-  curve: { transformOrigin: 'bottom' },
   number: {
     ...Typography['font-10'],
     position: 'absolute',
