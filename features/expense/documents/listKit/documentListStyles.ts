@@ -29,7 +29,14 @@ export const documentListStyles = StyleSheet.create({
   },
   emptyDescription: { ...text, lineHeight: 24, textAlign: 'center', color: Palette.black },
 
-  docContainer: { marginTop: 13, marginRight: 10, paddingHorizontal: 8, paddingVertical: 4, borderRadius: 3 },
+  docContainer: {
+    alignSelf: 'flex-start',
+    marginTop: 13,
+    marginRight: 10,
+    paddingHorizontal: 8,
+    paddingVertical: 4,
+    borderRadius: 3,
+  },
   docText: { ...text, fontSize: 14 },
 
   flag: { marginRight: 15 },
