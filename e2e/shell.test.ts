@@ -133,7 +133,7 @@ test('an account abroad reads English, and sees the time at its workplace', asyn
   const page = await launch({ usedLanguage: 'en', countryCodeOfAccount: 'us' });
   await answerAlert(page, 'Please check your network connection.', 'OK');
   const failure = page.getByText('The connection was lost. Please try again.');
-  await failure.locator('..').getByRole('button', { name: 'Refresh' }).click();
+  await failure.locator('..').getByRole('button', { name: 'Check again' }).click();
   await button(page, /Maple Street Bakery/).click();
   await expectScenes(page, 'mainStoreList', 'dashboard');
 

@@ -1,5 +1,4 @@
 import { useState } from 'react';
-import { View } from 'react-native';
 import { useBackKey } from '#/core/ownScene';
 import { strings } from '#/core/texts/strings';
 import { showActionSheet } from '#/platform/actionSheet';
@@ -55,11 +54,9 @@ export function usePictureChoice() {
       accessibilityLabel={sourceTexts().join(', ')}
       onPressOutside={() => answer(undefined)}
     >
-      <View role="menu">
-        <SheetEntry title={strings.takePhoto} onPress={() => answer('camera')} />
-        <SheetEntry title={strings.chooseFromLibrary} onPress={() => answer('library')} />
-        <SheetEntry title={strings.cancel} onPress={() => answer(undefined)} />
-      </View>
+      <SheetEntry title={strings.takePhoto} onPress={() => answer('camera')} />
+      <SheetEntry title={strings.chooseFromLibrary} onPress={() => answer('library')} />
+      <SheetEntry title={strings.cancel} onPress={() => answer(undefined)} />
     </BottomSheet>
   );
   return { choosePicture, sourceSheet };
