@@ -1,4 +1,4 @@
 module.exports = function (api) {
-  api.cache(true);
-  return { presets: ['babel-preset-expo'] };
+  // Jest has no `import()`, by which scenes are loaded.
+  return { presets: ['babel-preset-expo'], plugins: api.env('test') ? ['dynamic-import-node'] : [] };
 };

@@ -1,15 +1,32 @@
-const preset = require('jest-expo/android/jest-preset');
+const { transformIgnorePatterns } = require('jest-expo/android/jest-preset');
 
-module.exports = {
-  preset: 'jest-expo/android',
+const common = {
   moduleNameMapper: { '^#/(.*)$': '<rootDir>/$1' },
   testPathIgnorePatterns: ['/node_modules/', '/e2e/', '/dist/'],
-  setupFiles: ['<rootDir>/jest.setup.js'],
-  setupFilesAfterEnv: ['<rootDir>/jest.patience.js'],
-  // The first run has all code to translate, beside the type check and the linter.
-  testTimeout: 60_000,
+  setupFiles: ['<rootDir>/testing/nativeLibraries.js', '<rootDir>/jest.setup.js'],
   // More packages that ship modern modules only.
-  transformIgnorePatterns: preset.transformIgnorePatterns.map((pattern) =>
+  transformIgnorePatterns: transformIgnorePatterns.map((pattern) =>
     pattern.replace('(.pnpm|', '(.pnpm|@noble|react-redux|d3-.*|internmap|'),
   ),
+};
+
+/** The whole app in the form of one kind of phone, taken through the tour. */
+const tourOn = (platform) => ({
+  ...common,
+  preset: `jest-expo/${platform}`,
+  displayName: `tour on ${platform}`,
+  testEnvironment: '<rootDir>/testing/phones/environment.js',
+  testMatch: ['<rootDir>/testing/phones/*.tour.ts'],
+});
+
+module.exports = {
+  projects: [
+    { ...common, preset: 'jest-expo/android', displayName: 'tests', setupFilesAfterEnv: ['<rootDir>/jest.patience.js'] },
+    tourOn('android'),
+    tourOn('ios'),
+  ],
+  // The first run has all code to translate, beside the type check and the linter.
+  testTimeout: 60_000,
+  // The tour loads the app anew for each scene, and a worker does not give all of that back.
+  workerIdleMemoryLimit: '1GB',
 };

@@ -1,0 +1,47 @@
+/* Libraries that cannot even be imported without their native part. Their views become plain host elements. */
+jest.mock('react-native-webview', () => ({ __esModule: true, default: 'WebView', WebView: 'WebView' }));
+jest.mock('react-native-pdf', () => ({ __esModule: true, default: 'Pdf' }));
+jest.mock('react-native-signature-canvas', () => ({ __esModule: true, default: 'SignatureCanvas' }));
+jest.mock('react-native-pager-view', () => {
+  const { Component, createElement } = require('react');
+  class PagerView extends Component {
+    setPage = (position) => this.props.onPageSelected?.({ nativeEvent: { position } });
+    setPageWithoutAnimation = this.setPage;
+    setScrollEnabled() {}
+    render() {
+      return createElement('PagerView', null, this.props.children);
+    }
+  }
+  return { __esModule: true, default: PagerView };
+});
+jest.mock('react-native-worklets', () => require('react-native-worklets/lib/module/mock'));
+jest.mock('react-native-reanimated', () => require('react-native-reanimated/mock'));
+jest.mock('react-native-sortables', () => {
+  const { createElement, Fragment } = require('react');
+  const Grid = ({ data, renderItem }) =>
+    data.map((item, index) => createElement(Fragment, { key: index }, renderItem({ item, index })));
+  const parts = { Flex: 'View', Handle: 'View', Layer: 'View', Touchable: 'View', PortalProvider: Fragment };
+  return { __esModule: true, default: { Grid, ...parts } };
+});
+require('react-native-gesture-handler/jestSetup');
+
+jest.mock('@react-native-community/netinfo', () => require('@react-native-community/netinfo/jest/netinfo-mock'));
+jest.mock('react-native-blob-util', () => ({ __esModule: true, default: mockFacility() }));
+jest.mock('react-native-ble-manager', () =>
+  mockFacility({ default: mockFacility({ checkState: async () => 'on' }), BleState: { On: 'on', Off: 'off' } }),
+);
+jest.mock('@sbaiahmed1/react-native-biometrics', () =>
+  mockFacility({ isSensorAvailable: async () => ({ available: false }) }),
+);
+jest.mock('expo-audio', () => mockFacility({ createAudioPlayer: () => mockFacility() }));
+jest.mock('expo-media-library', () => mockFacility({ requestPermissionsAsync: async () => ({ granted: true }) }));
+jest.mock('expo-print', () => mockFacility({ printToFileAsync: async () => ({ uri: 'file:///cache/print.pdf' }) }));
+
+/** Every member that is not given is a function that succeeds: it can be awaited, and removed like a listener. */
+function mockFacility(members = {}) {
+  const succeed = () => Object.assign(Promise.resolve(), { remove() {} });
+  return new Proxy(
+    { __esModule: true, then: undefined, ...members },
+    { get: (known, name) => (name in known || typeof name === 'symbol' ? known[name] : (known[name] = jest.fn(succeed))) },
+  );
+}

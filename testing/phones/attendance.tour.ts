@@ -1,0 +1,3 @@
+import { tourOnPhone } from './tourOnPhone';
+
+tourOnPhone('attendance');

@@ -1,0 +1,24 @@
+/* Runs the stand-ins beside the tests, out of reach of React Native's globals and the tests' clock. */
+const { createServer } = require('node:http');
+const PhoneEnvironment = require('@react-native/jest-preset/jest/react-native-env');
+const { require: requireTypeScript } = require('tsx/cjs/api');
+
+const { createStandin } = requireTypeScript('../../standin/server.ts', __filename);
+const sqlite = require('sql.js')();
+
+module.exports = class TourEnvironment extends PhoneEnvironment {
+  async setup() {
+    await super.setup();
+    const standin = createStandin();
+    this.server = createServer((request, response) => standin(request, response, () => response.writeHead(404).end()));
+    await new Promise((resolve) => this.server.listen(0, resolve));
+    const address = `http://localhost:${this.server.address().port}`;
+    this.global.outside = { address, fetch, sqlite: await sqlite };
+  }
+
+  async teardown() {
+    this.server.closeAllConnections();
+    this.server.close();
+    await super.teardown();
+  }
+};
