@@ -21,7 +21,12 @@ const tourOn = (platform) => ({
 
 module.exports = {
   projects: [
-    { ...common, preset: 'jest-expo/android', displayName: 'tests', setupFilesAfterEnv: ['<rootDir>/jest.patience.js'] },
+    {
+      ...common,
+      preset: 'jest-expo/android',
+      displayName: 'tests',
+      setupFilesAfterEnv: ['<rootDir>/jest.patience.js'],
+    },
     tourOn('android'),
     tourOn('ios'),
   ],

@@ -42,6 +42,9 @@ function mockFacility(members = {}) {
   const succeed = () => Object.assign(Promise.resolve(), { remove() {} });
   return new Proxy(
     { __esModule: true, then: undefined, ...members },
-    { get: (known, name) => (name in known || typeof name === 'symbol' ? known[name] : (known[name] = jest.fn(succeed))) },
+    {
+      get: (known, name) =>
+        name in known || typeof name === 'symbol' ? known[name] : (known[name] = jest.fn(succeed)),
+    },
   );
 }

@@ -24,7 +24,10 @@ function connectNetwork(): Set<Promise<unknown>> {
 
 function playPhone({ isSideways }: Plan<string>) {
   jest.doMock('expo-sqlite', () => load('./sqliteInMemory'));
-  jest.doMock('react-native-safe-area-context', () => load<{ default: object }>('react-native-safe-area-context/jest/mock').default);
+  jest.doMock(
+    'react-native-safe-area-context',
+    () => load<{ default: object }>('react-native-safe-area-context/jest/mock').default,
+  );
   load('../../jest.setup.js');
   const { Alert, Dimensions } = load<typeof import('react-native')>('react-native');
   const size = isSideways ? { width: 844, height: 390 } : { width: 390, height: 844 };

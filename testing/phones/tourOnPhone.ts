@@ -19,7 +19,10 @@ async function reachScene(app: RunningApp, plan: Plan<string>): Promise<number> 
     callsOnTheWay = (await orderStandin<LoggedCall[]>('GET', 'requests')).length;
     for (const step of leg.steps) await app.take(step);
     if (leg.properties !== undefined && !hasArrived() && app.scenes().at(-1) !== leg.key) {
-      await app.open(leg.key, unpackProperties(leg.properties, () => {}));
+      await app.open(
+        leg.key,
+        unpackProperties(leg.properties, () => {}),
+      );
     }
     if (leg !== plan.legs.at(-1)) for (const step of leg.inside) await app.take(step);
   }
@@ -53,23 +56,27 @@ export function tourOnPhone(feature: Feature): void {
   for (const { name, key, row } of stops) {
     // The first one has all the app's code to translate.
     const patience = 300_000;
-    test(name, async () => {
-      await orderStandin('POST', 'reset');
-      const plan = await orderStandin<Plan<string>>('POST', 'tour', { name });
-      app = await startApp(plan);
-      await app.loadScreen();
-      const callsOnTheWay = await reachScene(app, plan);
+    test(
+      name,
+      async () => {
+        await orderStandin('POST', 'reset');
+        const plan = await orderStandin<Plan<string>>('POST', 'tour', { name });
+        app = await startApp(plan);
+        await app.loadScreen();
+        const callsOnTheWay = await reachScene(app, plan);
 
-      expect(app.scenes().slice(-2)).toContain(key);
-      expect(drawingFaults(app.root())).toEqual([]);
-      const texts = app.texts();
-      await app.closePopups();
-      texts.push(...app.texts());
-      expect(texts.filter((text) => brokenText.test(text))).toEqual([]);
-      expect(callFaults((await orderStandin<LoggedCall[]>('GET', 'requests')).slice(callsOnTheWay))).toEqual([]);
-      expect([...new Set(texts)].join(' | ')).toContain(row.shows);
-      await app.close();
-      expect(complaints).toEqual([]);
-    }, patience);
+        expect(app.scenes().slice(-2)).toContain(key);
+        expect(drawingFaults(app.root())).toEqual([]);
+        const texts = app.texts();
+        await app.closePopups();
+        texts.push(...app.texts());
+        expect(texts.filter((text) => brokenText.test(text))).toEqual([]);
+        expect(callFaults((await orderStandin<LoggedCall[]>('GET', 'requests')).slice(callsOnTheWay))).toEqual([]);
+        expect([...new Set(texts)].join(' | ')).toContain(row.shows);
+        await app.close();
+        expect(complaints).toEqual([]);
+      },
+      patience,
+    );
   }
 }
