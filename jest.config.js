@@ -1,6 +1,8 @@
 const { transformIgnorePatterns } = require('jest-expo/android/jest-preset');
 
-const common = {
+const common = (platform) => ({
+  preset: `jest-expo/${platform}`,
+  transform: { '\\.mjs$': 'babel-jest' },
   moduleNameMapper: { '^#/(.*)$': '<rootDir>/$1' },
   testPathIgnorePatterns: ['/node_modules/', '/e2e/', '/dist/'],
   setupFiles: ['<rootDir>/testing/nativeLibraries.js', '<rootDir>/jest.setup.js'],
@@ -8,12 +10,11 @@ const common = {
   transformIgnorePatterns: transformIgnorePatterns.map((pattern) =>
     pattern.replace('(.pnpm|', '(.pnpm|@noble|react-redux|d3-.*|internmap|'),
   ),
-};
+});
 
 /** The whole app in the form of one kind of phone, taken through the tour. */
 const tourOn = (platform) => ({
-  ...common,
-  preset: `jest-expo/${platform}`,
+  ...common(platform),
   displayName: `tour on ${platform}`,
   testEnvironment: '<rootDir>/testing/phones/environment.js',
   testMatch: ['<rootDir>/testing/phones/*.tour.ts'],
@@ -22,8 +23,7 @@ const tourOn = (platform) => ({
 module.exports = {
   projects: [
     {
-      ...common,
-      preset: 'jest-expo/android',
+      ...common('android'),
       displayName: 'tests',
       setupFilesAfterEnv: ['<rootDir>/jest.patience.js'],
     },

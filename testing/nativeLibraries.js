@@ -2,6 +2,11 @@
 jest.mock('react-native-webview', () => ({ __esModule: true, default: 'WebView', WebView: 'WebView' }));
 jest.mock('react-native-pdf', () => ({ __esModule: true, default: 'Pdf' }));
 jest.mock('react-native-signature-canvas', () => ({ __esModule: true, default: 'SignatureCanvas' }));
+jest.mock('@react-native-community/datetimepicker', () => ({
+  __esModule: true,
+  default: 'DateTimePicker',
+  DateTimePickerAndroid: mockFacility(),
+}));
 jest.mock('react-native-pager-view', () => {
   const { Component, createElement } = require('react');
   class PagerView extends Component {

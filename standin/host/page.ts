@@ -7,6 +7,7 @@ import { accounts } from '../accounts';
 import { createPhone } from './phone/phone';
 import { showPhonePanel } from './phone/panel';
 import { unpackProperties, type CallbackCall } from '../tour/stop';
+import { offerScenes } from './sceneList';
 import { showHostScreen, showPhone } from './screens';
 import { signInOf } from './signIn';
 
@@ -131,3 +132,4 @@ window.host = {
 };
 showPhone();
 showPhonePanel();
+offerScenes();

@@ -1,10 +1,11 @@
 /** The whole app, loaded anew and started as its host would, on a clock that the test moves. */
-import { accounts, signInOf } from '#/standin/accounts';
+import { accounts } from '#/standin/accounts';
+import { signInOf } from '#/standin/host/signIn';
 import type { Plan, Step } from '#/standin/tour/stop';
 import { hostElements, textsOf, uncoveredElements, type Element } from './hostElements';
 import { outside } from './outside';
 
-const load = <Module>(name: string) => jest.requireActual<Module>(name);
+const load = <Module extends object>(name: string) => jest.requireActual<Module>(name);
 
 /** Gives the calls that are under way. A reply is handed over whole, so that reading it waits for nothing. */
 function connectNetwork(): Set<Promise<unknown>> {
@@ -17,6 +18,8 @@ function connectNetwork(): Set<Promise<unknown>> {
     calls.add(call);
     return call;
   };
+  // The toolkit puts its own in place when it is loaded.
+  load('expo');
   Object.defineProperty(globalThis, 'fetch', { value: send, configurable: true, writable: true });
   jest.doMock('expo/fetch', () => ({ fetch: send }));
   return calls;
@@ -40,8 +43,8 @@ function playPhone({ isSideways }: Plan<string>) {
 
 export async function startApp(plan: Plan<string>) {
   jest.resetModules();
-  const calls = connectNetwork();
   const { size, alerts } = playPhone(plan);
+  const calls = connectNetwork();
   const { act, fireEvent, render } = load<typeof import('@testing-library/react-native')>(
     '@testing-library/react-native/pure',
   );
@@ -59,6 +62,8 @@ export async function startApp(plan: Plan<string>) {
   const { openSceneKeys, sceneRouter } = load<typeof import('#/app/router/openScenes')>('#/app/router/openScenes');
   const { sceneTable } = load<typeof import('#/app/scenes/sceneTable')>('#/app/scenes/sceneTable');
   const elements = () => uncoveredElements(screen.UNSAFE_root);
+  const texts = () => [...new Set(elements().flatMap(textsOf))];
+  const told: string[] = [];
   const laidOut = new WeakSet<Element>();
 
   /** Nothing is laid out here: each view that asks is told once that it has the screen's width. */
@@ -78,7 +83,9 @@ export async function startApp(plan: Plan<string>) {
       const isBusy = [calls.size > 0, alerts.length > 0, layOut()].includes(true);
       await act(async () => {
         await Promise.allSettled([...calls]);
-        alerts.shift()?.[2]?.[0]?.onPress?.();
+        const [, message, buttons] = alerts.shift() ?? [];
+        if (message) told.push(message);
+        buttons?.[0]?.onPress?.();
       });
       calm = isBusy ? 0 : calm + 1;
     }
@@ -91,7 +98,7 @@ export async function startApp(plan: Plan<string>) {
       .filter((one) => typeof step === 'string' || String(one.type) === 'TextInput')
       .filter((one) => textsOf(one).some((text) => text.replace(/\s+/g, ' ').trim() === name))
       .at(position);
-    if (!target) throw new Error(`The step ${JSON.stringify(step)} finds nothing`);
+    if (!target) throw new Error(`The step ${JSON.stringify(step)} finds nothing in: ${[...told, ...texts()].join(' | ')}`);
     if (typeof step === 'string') fireEvent.press(target, { nativeEvent: {}, persist() {}, stopPropagation() {} });
     else fireEvent.changeText(target, step.type);
     await settle();
@@ -107,7 +114,8 @@ export async function startApp(plan: Plan<string>) {
   await settle();
   return {
     root: () => screen.UNSAFE_root,
-    texts: () => elements().flatMap(textsOf),
+    /** With those of the alerts so far. */
+    texts: () => [...told, ...texts()],
     scenes: openSceneKeys,
     /** The router only says that a scene's code could not be loaded; this rejects with the reason. */
     loadScreen: () => sceneTable[plan.key].screen?.(),
