@@ -91,14 +91,29 @@ export async function startApp(plan: Plan<string>) {
     }
   }
 
+  /** A list draws only its first rows until it is told how long it is. */
+  async function drawMoreUnless(isFound: () => boolean): Promise<void> {
+    if (isFound()) return;
+    const lists = elements().filter(({ props }) => props.onContentSizeChange && !props.multiline);
+    for (const list of lists) fireEvent(list, 'contentSizeChange', size.width, 10 * size.height);
+    for (let round = 0; round < 10 && !isFound(); round++) {
+      await act(() => jest.advanceTimersByTimeAsync(200));
+      layOut();
+    }
+  }
+
   /** Of several with the same words the last one is taken, unless told otherwise. */
   async function take(step: Step, position = -1): Promise<void> {
     const name = typeof step === 'string' ? step : step.into;
-    const target = elements()
-      .filter((one) => typeof step === 'string' || String(one.type) === 'TextInput')
-      .filter((one) => textsOf(one).some((text) => text.replace(/\s+/g, ' ').trim() === name))
-      .at(position);
-    if (!target) throw new Error(`The step ${JSON.stringify(step)} finds nothing in: ${[...told, ...texts()].join(' | ')}`);
+    const find = () =>
+      elements()
+        .filter((one) => typeof step === 'string' || String(one.type) === 'TextInput')
+        .filter((one) => textsOf(one).some((text) => text.replace(/\s+/g, ' ').trim() === name))
+        .at(position);
+    await drawMoreUnless(() => find() !== undefined);
+    const target = find();
+    if (!target)
+      throw new Error(`The step ${JSON.stringify(step)} finds nothing in: ${[...told, ...texts()].join(' | ')}`);
     if (typeof step === 'string') fireEvent.press(target, { nativeEvent: {}, persist() {}, stopPropagation() {} });
     else fireEvent.changeText(target, step.type);
     await settle();
@@ -128,6 +143,7 @@ export async function startApp(plan: Plan<string>) {
       await settle();
     },
     take,
+    drawMoreUnless,
     closePopups,
     stop: () => screen.unmount(),
   };

@@ -66,6 +66,7 @@ export function tourOnPhone(feature: Feature): void {
         const callsOnTheWay = await reachScene(app, plan);
 
         expect(app.scenes().slice(-2)).toContain(key);
+        await app.drawMoreUnless(() => app!.texts().some((text) => text.includes(row.shows)));
         expect(drawingFaults(app.root())).toEqual([]);
         const texts = app.texts();
         await app.closePopups();
