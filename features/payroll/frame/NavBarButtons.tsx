@@ -1,0 +1,39 @@
+/** For the payroll screens that draw their own title bar. */
+import { Image, Pressable, StyleSheet, type ColorValue, type ImageRequireSource } from 'react-native';
+import { popScene } from '#/core/scenes';
+import { strings } from '#/core/texts/strings';
+import { ImageAssets } from '#/ui/images';
+import { spokenName } from '#/ui/spokenNames';
+import { Palette } from '#/ui/theme';
+
+interface LeaveProps {
+  /** In place of closing the scene. */
+  onPress?: () => void;
+}
+
+interface BarButtonProps extends LeaveProps {
+  image: ImageRequireSource;
+  label: string;
+  color?: ColorValue;
+}
+
+function BarButton({ image, label, color = Palette.black, onPress = popScene }: BarButtonProps) {
+  return (
+    <Pressable accessibilityRole="button" accessibilityLabel={label} onPress={() => onPress()} style={styles.area}>
+      <Image source={image} tintColor={color} style={styles.image} />
+    </Pressable>
+  );
+}
+
+export function NavBarBackButton({ onPress, color }: LeaveProps & { color?: ColorValue }) {
+  return <BarButton image={ImageAssets.icBack} label={spokenName('back')} color={color} onPress={onPress} />;
+}
+
+export function NavBarCloseButton({ onPress }: LeaveProps) {
+  return <BarButton image={ImageAssets.close} label={strings.close} onPress={onPress} />;
+}
+
+const styles = StyleSheet.create({
+  area: { width: 40, height: 40, alignItems: 'center', justifyContent: 'center' },
+  image: { width: 26, height: 26 },
+});

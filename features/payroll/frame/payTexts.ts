@@ -1,0 +1,40 @@
+/** How the payroll screens write amounts and dates. */
+import type { PayrollRunHeader } from '#/api/clients/payrollTransfer';
+import { numberOf, textOf } from '#/core/serverValues';
+import { strings } from '#/core/texts/strings';
+import { storeTime } from '#/core/time';
+import { numberWithCommas } from '#/ui/text/formatText';
+
+export const monthFormat = 'YYYY-MM';
+export const dayFormat = 'YYYY-MM-DD';
+
+/** Whole won with thousands separators, without a sign of the currency. */
+export const won = (amount: unknown) => numberWithCommas(Math.round(numberOf(amount)));
+
+/** A month or a day of the service in another format; empty for what is neither. */
+export function dateText(date: unknown, format: string): string {
+  const time = storeTime(textOf(date));
+  return time.isValid() ? time.format(format) : '';
+}
+
+export type PayPeriod = Pick<PayrollRunHeader, 'yyyyMm' | 'salaryPeriodStartDate' | 'salaryPeriodEndDate'>;
+
+export function periodLine({ yyyyMm, salaryPeriodStartDate, salaryPeriodEndDate }: PayPeriod): string {
+  const [start, end] = [salaryPeriodStartDate, salaryPeriodEndDate].map((day) => dateText(day, 'YYYY.MM.DD'));
+  return `${dateText(yyyyMm, strings.YYYY_MM)}귀속(${start} - ${end})`;
+}
+
+/** The period of all samples. */
+export function thisMonthsPeriod(): PayPeriod {
+  const now = storeTime();
+  return {
+    yyyyMm: now.format(monthFormat),
+    salaryPeriodStartDate: now.startOf('month').format(dayFormat),
+    salaryPeriodEndDate: now.endOf('month').format(dayFormat),
+  };
+}
+
+export function transferCountLine(run: Pick<PayrollRunHeader, 'staffCount' | 'firstStaffName'>): string {
+  const count = numberOf(run.staffCount);
+  return `급여이체 건수 : ${count}건(${textOf(run.firstStaffName)}${count > 1 ? `외 ${count - 1}명` : ''})`;
+}

@@ -1,0 +1,7 @@
+/** The ids in the payroll service, stored when the workplace was linked to it. A missing one is the service's to refuse. */
+import { AuthService } from '#/core/storage/AuthService';
+
+const read = async (key: string) => String(await AuthService.getInstance().getItem(key));
+
+export const readPayrollStoreId = () => read('payroll_store_id');
+export const readPayrollUserId = () => read('payroll_user_id');
