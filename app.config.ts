@@ -31,6 +31,8 @@ const config: ExpoConfig = {
     bundleIdentifier: 'com.kelvo.owner',
     // The host needs the same texts: see docs/host.md.
     infoPlist: {
+      UIFileSharingEnabled: true,
+      LSSupportsOpeningDocumentsInPlace: true,
       NSCameraUsageDescription: '상품과 서류의 사진을 찍기 위해 카메라를 사용합니다.',
       NSPhotoLibraryUsageDescription: '프로필, 게시글, 상품, 서류에 넣을 사진을 고르기 위해 사진 보관함을 사용합니다.',
       NSPhotoLibraryAddUsageDescription: '사진을 보관함에 저장합니다.',
@@ -38,7 +40,11 @@ const config: ExpoConfig = {
       NSLocationAlwaysAndWhenInUseUsageDescription: '출퇴근 체크에 쓸 Wi-Fi를 확인하기 위해 위치 권한이 필요합니다.',
     },
   },
-  android: { package: 'com.kelvo.owner' },
+  android: {
+    package: 'com.kelvo.owner',
+    // Recorded calls are kept in the shared music folder.
+    permissions: ['android.permission.READ_MEDIA_AUDIO', 'android.permission.ACCESS_MEDIA_LOCATION'],
+  },
   web: { bundler: 'metro', output: 'single' },
   plugins: [
     ['expo-brownfield', libraries],
@@ -47,6 +53,7 @@ const config: ExpoConfig = {
     ['expo-build-properties', { android: { extraMavenRepos: mapRepository ? [mapRepository] : [] } }],
     ['expo-location', { locationAlwaysPermission: false }],
     ['expo-media-library', { granularPermissions: [] }],
+    ['expo-audio', { microphonePermission: false, recordAudioAndroid: false, enableBackgroundPlayback: false }],
     ['expo-image-picker', { microphonePermission: false }],
     ['expo-screen-orientation', { initialOrientation: 'PORTRAIT_UP' }],
     ['react-native-permissions', { iosPermissions: ['Camera', 'LocationAlways', 'LocationWhenInUse', 'PhotoLibrary'] }],

@@ -2,6 +2,7 @@
  * The app's returns to the front. One is known by the app's state, by a word of the host (iOS changes no state when one
  * screen of an app makes room for another), or by the root being mounted anew. Whichever signs come, it is told once.
  */
+import { useEffect, useEffectEvent } from 'react';
 import { AppState } from 'react-native';
 
 /** Comes before the listeners. With `false` the return is kept from them. */
@@ -41,4 +42,21 @@ export function listenToReturn(onReturn: () => void): () => void {
   return () => {
     if (listeners.delete(listener) && listeners.size === 0) appState?.remove();
   };
+}
+
+/** The same for as long as a screen is shown, at once or so many milliseconds later. */
+export function useReturnToApp(onReturn: () => void, delay = 0): void {
+  const hear = useEffectEvent(onReturn);
+  useEffect(() => {
+    let timer: ReturnType<typeof setTimeout> | undefined;
+    const stop = listenToReturn(() => {
+      clearTimeout(timer);
+      if (delay > 0) timer = setTimeout(() => hear(), delay);
+      else hear();
+    });
+    return () => {
+      stop();
+      clearTimeout(timer);
+    };
+  }, [delay]);
 }

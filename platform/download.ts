@@ -20,6 +20,11 @@ export class DownloadRefused extends Error {
   }
 }
 
+/** Browsers report a lost connection as a `TypeError`, which would pass for a fault of the app. */
+function asBrokenOff(cause: unknown): never {
+  throw new Error('The download broke off', { cause });
+}
+
 let transfers = 0;
 
 async function download(
@@ -33,7 +38,7 @@ async function download(
     if (length > 0) onProgress?.(Math.min(100, Math.round((written / length) * 100)));
   };
   try {
-    const { status, contentType } = await receiveFile(unfinished, { address, headers, onBytes });
+    const { status, contentType } = await receiveFile(unfinished, { address, headers, onBytes }).catch(asBrokenOff);
     const type = contentType.split(';')[0]?.trim().toLowerCase() || 'application/octet-stream';
     // The back ends also refuse with status 200, in a record.
     const isRecord = type === 'application/json' && !/\.json$/i.test(fileName);

@@ -48,6 +48,17 @@ const names = {
   banner: { ko: '배너', en: 'Banner', ja: 'バナー', es: 'Anuncio', zh: '横幅', id: 'Spanduk', th: 'แบนเนอร์' },
   year: { ko: '년', en: 'Year', ja: '年', es: 'Año', zh: '年', id: 'Tahun', th: 'ปี' },
   month: { ko: '월', en: 'Month', ja: '月', es: 'Mes', zh: '月', id: 'Bulan', th: 'เดือน' },
+  play: { ko: '재생', en: 'Play', ja: '再生', es: 'Reproducir', zh: '播放', id: 'Putar', th: 'เล่น' },
+  pause: { ko: '일시정지', en: 'Pause', ja: '一時停止', es: 'Pausa', zh: '暂停', id: 'Jeda', th: 'หยุดชั่วคราว' },
+  playPosition: {
+    ko: '재생 위치',
+    en: 'Position',
+    ja: '再生位置',
+    es: 'Posición',
+    zh: '播放位置',
+    id: 'Posisi',
+    th: 'ตำแหน่ง',
+  },
   cards: {
     ko: '카드로 보기',
     en: 'Show as cards',

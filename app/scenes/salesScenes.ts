@@ -4,13 +4,24 @@ import type { SceneRows } from './sceneRow';
 
 export const salesScenes = {
   salesHome: {},
-  salesHistory: {},
-  salesCallBack: {},
-  salesContact: {},
+  salesHistory: {
+    screen: async () => (await import('#/features/sales/leadList/SalesLeadListScreen')).SalesLeadListScreen,
+  },
+  salesCallBack: {
+    screen: async () => (await import('#/features/sales/callBacks/SalesCallBackScreen')).SalesCallBackScreen,
+  },
+  salesContact: {
+    screen: async () => (await import('#/features/sales/contacts/SalesContactScreen')).SalesContactScreen,
+  },
   salesTeamManageMent: {},
-  salesContactDetail: {},
+  salesContactDetail: {
+    screen: async () =>
+      (await import('#/features/sales/contactDetail/SalesContactDetailScreen')).SalesContactDetailScreen,
+  },
   salesNotificationList: {},
-  salesHistoryDetail: {},
+  salesHistoryDetail: {
+    screen: async () => (await import('#/features/sales/leadDetail/SalesLeadDetailScreen')).SalesLeadDetailScreen,
+  },
   teamManageAdd: {},
   salesTranscriptDetail: {},
   salesRecentHistoryList: {},

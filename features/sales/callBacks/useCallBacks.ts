@@ -1,0 +1,39 @@
+import { useRef, useState } from 'react';
+import { useReturnToApp } from '#/core/returnToApp';
+import { storeTime, type Dayjs } from '#/core/time';
+import { useLoad } from '#/ui/loading/useLoad';
+import { getCallBackList } from '../service/SalesService';
+import { dayFormat, issuesOf, monthDays } from './callBackDays';
+
+interface Range {
+  startDate: Dayjs;
+  endDate: Dayjs;
+}
+
+const pauseAfterReturn = 100;
+
+function thisMonth(): Range {
+  const now = storeTime();
+  return { startDate: now.startOf('month'), endDate: now.endOf('month') };
+}
+
+async function loadMonth({ startDate, endDate }: Range) {
+  return monthDays(startDate, await getCallBackList(startDate.format(dayFormat), endDate.format(dayFormat)));
+}
+
+export function useCallBacks() {
+  const [range, setRange] = useState(thisMonth);
+  // Not the load's key: the grid keeps the month before until the next one has come.
+  const wanted = useRef(range);
+  const { value, isLoading, reload } = useLoad(() => loadMonth(wanted.current));
+  useReturnToApp(() => void reload(), pauseAfterReturn);
+
+  function onPressChangeSelectedDate(startDate: Dayjs, endDate: Dayjs) {
+    wanted.current = { startDate, endDate };
+    setRange(wanted.current);
+    void reload();
+  }
+
+  const scheduleList = value ?? [];
+  return { ...range, isSpinner: isLoading, scheduleList, issueList: issuesOf(scheduleList), onPressChangeSelectedDate };
+}

@@ -1,0 +1,61 @@
+import { FlatList, Platform, StyleSheet, View, type FlatListProps } from 'react-native';
+import { strings } from '#/core/texts/strings';
+import { LoadFailed } from '#/ui/layout/LoadFailed';
+import { RefreshControl } from '#/ui/lists/RefreshControl';
+import { ListSpinner } from './ListSpinner';
+import { RightTopHighlightSearchBar } from './RightTopHighlightSearchBar';
+import type { SearchedPages } from './useSearchedList';
+
+type RowProps<Row> = Pick<
+  FlatListProps<Row>,
+  'data' | 'renderItem' | 'keyExtractor' | 'ItemSeparatorComponent' | 'ListEmptyComponent'
+>;
+
+interface SearchedListProps<Row> extends RowProps<Row> {
+  list: SearchedPages<Row>;
+  showsFirstPageSpinner: boolean;
+}
+
+// A browser takes every scrolling for a drag, also its own to the field that is being typed in.
+const keyboardDismissMode = Platform.OS === 'web' ? 'none' : 'on-drag';
+
+/** Rows under a search field, with more of them at the end and a pull to begin anew. */
+export function SearchedList<Row>({
+  list,
+  showsFirstPageSpinner,
+  ListEmptyComponent,
+  ...rows
+}: SearchedListProps<Row>) {
+  return (
+    <FlatList
+      {...rows}
+      style={styles.list}
+      contentContainerStyle={styles.content}
+      keyboardDismissMode={keyboardDismissMode}
+      keyboardShouldPersistTaps="handled"
+      windowSize={7}
+      refreshControl={<RefreshControl refreshing={list.isRefreshing} onRefresh={list.refresh} />}
+      onEndReached={list.loadNextPage}
+      onEndReachedThreshold={0.2}
+      ListHeaderComponent={
+        <View style={styles.header}>
+          <RightTopHighlightSearchBar
+            value={list.searchText}
+            placeHolder={strings.searchBarPlaceholderText}
+            onChangeText={list.search}
+          />
+          {showsFirstPageSpinner && <ListSpinner />}
+        </View>
+      }
+      ListEmptyComponent={list.hasFailed ? <LoadFailed onRetry={list.reload} /> : ListEmptyComponent}
+      ListFooterComponent={list.isLoadingMore ? <ListSpinner /> : <View style={styles.end} />}
+    />
+  );
+}
+
+const styles = StyleSheet.create({
+  list: { flex: 1 },
+  content: { paddingHorizontal: 20 },
+  header: { paddingTop: 10, paddingBottom: 20 },
+  end: { height: 20 },
+});

@@ -1,0 +1,45 @@
+import { useRef, useState } from 'react';
+import { showToast } from '#/ui/toast/showToast';
+import { PageModal } from '../PageModal';
+import { AssigneeList } from './AssigneeList';
+
+interface AssigneeSelectModalProps {
+  leadId: number;
+  isModalVisible: boolean;
+  onPressClose: () => void;
+  onLeadRefresh: () => Promise<void>;
+}
+
+/** Changes who looks after a lead. The search text outlasts the popup; all else is loaded at each opening. */
+export function AssigneeSelectModal({ leadId, isModalVisible, onPressClose, onLeadRefresh }: AssigneeSelectModalProps) {
+  const [searchText, setSearchText] = useState('');
+  const changed = useRef(false);
+
+  function finish() {
+    changed.current = true;
+    onPressClose();
+    showToast('담당자가 변경 되었습니다.');
+  }
+
+  function refreshIfChanged() {
+    if (changed.current) void onLeadRefresh();
+    changed.current = false;
+  }
+
+  return (
+    <PageModal
+      title="담당자 지정(중복선택 가능)"
+      isVisible={isModalVisible}
+      onPressClose={onPressClose}
+      onModalHide={refreshIfChanged}
+    >
+      <AssigneeList
+        leadId={leadId}
+        firstSearchText={searchText}
+        onChangeSearchText={setSearchText}
+        onCancel={onPressClose}
+        onAssigned={finish}
+      />
+    </PageModal>
+  );
+}

@@ -1,0 +1,44 @@
+import { useLoad } from '#/ui/loading/useLoad';
+import { useSending } from '#/ui/loading/useSending';
+import { getAssigningList, getSalesStaffList, postLeadAssign } from '../../service/SalesService';
+import { assigneeIds, findAssignees, nobody, toggleAssignee } from './assigneeChoice';
+
+async function loadChoice(leadId: number) {
+  const assigned = (await getAssigningList(leadId)).map(({ userId }) => userId);
+  const fullList = [nobody, ...(await getSalesStaffList())];
+  return { fullList, shownList: fullList, selected: assigned.length > 0 ? assigned : [nobody.userId] };
+}
+
+/** One opening of the assignee list. */
+export function useAssigneeChoice(leadId: number, onAssigned: () => void) {
+  const {
+    value: choice,
+    isLoading,
+    isRefreshing,
+    isLoaded,
+    hasFailed,
+    refresh,
+    setValue,
+  } = useLoad(() => loadChoice(leadId));
+  const { isSending, send } = useSending();
+  const selected = choice?.selected ?? [];
+
+  async function assign() {
+    if (await postLeadAssign(leadId, assigneeIds(selected))) onAssigned();
+  }
+
+  return {
+    shownList: choice?.shownList ?? [],
+    selected,
+    loading: isLoading,
+    refreshing: isRefreshing,
+    saving: isSending,
+    // The whole list is sent: without knowing the stored one, a press would wipe it.
+    confirmEnabled: isLoaded && selected.length > 0,
+    hasFailed: hasFailed && !choice,
+    refresh,
+    search: (text: string) => choice && setValue({ ...choice, shownList: findAssignees(choice.fullList, text) }),
+    toggle: (userId: number) => choice && setValue({ ...choice, selected: toggleAssignee(selected, userId) }),
+    confirm: () => void send(assign),
+  };
+}

@@ -1,0 +1,71 @@
+import { useEffect, useRef, useState } from 'react';
+import { ignoreFailure } from '#/core/failures';
+import { useReturnToApp } from '#/core/returnToApp';
+import type { SceneProps } from '#/core/scenes';
+import { required } from '#/core/serverValues';
+import { usePagedList } from '#/ui/lists/usePagedList';
+import { toHistoryItem, type SalesHistoryItem } from '../historyItem';
+import type { SalesLeadRecord } from '../service/records';
+import { salesPage } from '../service/salesPage';
+import { getHistoryList, getLeadDetail } from '../service/SalesService';
+
+/** Why the history is loaded from its beginning. The lead is read before it, except for a pull. */
+type Occasion = 'opening' | 'return' | 'pull';
+
+/** A lead and its history. */
+export function useLeadDetail({ leadID, onMainRefresh }: SceneProps['salesHistoryDetail']) {
+  const [leadItem, setLeadItem] = useState<SalesLeadRecord | null>(null);
+  const [occasion, setOccasion] = useState<Occasion>('opening');
+  const newestRead = useRef(0);
+  const shownRows = useRef<SalesHistoryItem[]>([]);
+  const skipsNextReturn = useRef(false);
+
+  async function readLead() {
+    newestRead.current += 1;
+    const read = newestRead.current;
+    const lead = await getLeadDetail(leadID);
+    if (lead && read === newestRead.current) setLeadItem(lead);
+    return lead;
+  }
+
+  async function loadPage(reason: Occasion, page = 0) {
+    if (page === 0 && reason !== 'pull') required(await readLead());
+    const rows = (await getHistoryList(leadID, page)).map(toHistoryItem);
+    // A refusal gives an empty page too, and must not wipe the history off the screen.
+    return page === 0 && rows.length === 0 ? { rows: shownRows.current } : salesPage(rows, page);
+  }
+
+  const history = usePagedList<SalesHistoryItem, number, Occasion>(loadPage, 'opening');
+  useEffect(() => {
+    shownRows.current = history.rows;
+  }, [history.rows]);
+
+  function reload(reason: Occasion) {
+    setOccasion(reason);
+    void history.reload(reason);
+  }
+
+  useReturnToApp(() => {
+    if (!skipsNextReturn.current) reload('return');
+    skipsNextReturn.current = false;
+  });
+
+  const onLeadRefresh = () => readLead().then(() => void onMainRefresh?.(), ignoreFailure);
+
+  function skipNextReturn() {
+    skipsNextReturn.current = true;
+  }
+
+  return {
+    leadItem,
+    listItem: history.rows,
+    isOpening: history.isLoading && occasion === 'opening',
+    refreshing: history.isLoading && occasion === 'pull',
+    isFirstPageSpinner: history.isLoading,
+    isNextPageSpinner: history.isLoadingMore,
+    onRefresh: () => reload(leadItem ? 'pull' : 'opening'),
+    fetchNextPage: () => void history.loadMore(),
+    onLeadRefresh,
+    skipNextReturn,
+  };
+}

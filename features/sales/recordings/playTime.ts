@@ -1,0 +1,7 @@
+const twoDigits = (value: number) => String(value).padStart(2, '0');
+
+/** Minutes and seconds, such as 01:05. */
+export function playTimeText(milliseconds: number): string {
+  const seconds = Math.floor(milliseconds / 1000);
+  return `${twoDigits(Math.floor(seconds / 60))}:${twoDigits(seconds % 60)}`;
+}
