@@ -15,7 +15,7 @@ export interface Bench {
 /** Two things set against each other: the ratio is the second by the first. */
 export interface Figure {
   what: string;
-  unit: 'ms' | 'KB';
+  unit: 'ms' | 'KB' | 'times';
   first: [label: string, value: number];
   second: [label: string, value: number];
   /** The highest ratio that is wanted. */

@@ -1,3 +1,60 @@
-import type { Measurement } from './measure';
+import { reachScene } from '../tour/reach';
+import { inNewPage, twentiethPage, type Measurement } from './measure';
 
-export const salesBench: Measurement[] = [];
+const leadName = (page: number, place: number) => `Lead ${page}-${place}.`;
+
+const leadPages = twentiethPage({
+  what: 'Leads',
+  scene: 'salesHistory',
+  method: 'GET',
+  path: '/v1/sales/sales-stores/*/sales-leads',
+  reply: (page) => ({
+    response: {
+      leads: Array.from({ length: 50 }, (_, place) => ({
+        salesLeadId: page * 100 + place,
+        subject: leadName(page, place),
+        tags: [{ tagId: 1, tagName: '견적요청', color: '#007dff' }],
+        leadAssignStaffs: [{ name: '서윤슬' }],
+        inboundRoute: 'FLOATING',
+      })),
+    },
+  }),
+  firstRow: (page) => leadName(page, 0),
+});
+
+/** Runs in the page: counts, through the hook that React offers its tools, which components each update has drawn. */
+const countDrawings = `{
+  window.drawings = { player: 0, list: 0 };
+  const visit = (fiber) => {
+    for (; fiber; fiber = fiber.sibling) {
+      const properties = Object(fiber.memoizedProps);
+      const hasDrawn = (fiber.flags & 1) !== 0;
+      if (hasDrawn && 'historyItem' in properties) drawings.player += 1;
+      if (hasDrawn && ('listItem' in properties || 'commentItem' in properties)) drawings.list += 1;
+      if (fiber.child !== fiber.alternate?.child) visit(fiber.child);
+    }
+  };
+  window.__REACT_DEVTOOLS_GLOBAL_HOOK__ = { supportsFiber: true, inject: () => 1, onCommitFiberRoot: (_, root) => visit(root.current) };
+}`;
+
+const drawingsWhilePlaying: Measurement = (bench) =>
+  inNewPage(bench, async (page) => {
+    await page.addInitScript(countDrawings);
+    await reachScene(page, bench.address, 'salesHistoryDetail:player');
+    const countAt = async (time: string) => {
+      await page.getByText(time, { exact: true }).waitFor();
+      return page.evaluate<{ player: number; list: number }>('drawings');
+    };
+    const before = await countAt('00:04');
+    const after = await countAt('00:09');
+    if (before.list === 0) throw new Error('Drawings of the list are not being counted');
+    return {
+      what: 'Drawn while a recording plays for 5 seconds',
+      unit: 'times',
+      first: ['player', after.player - before.player],
+      second: ['history', after.list - before.list],
+      limit: 0,
+    };
+  });
+
+export const salesBench: Measurement[] = [leadPages, drawingsWhilePlaying];
