@@ -1,6 +1,8 @@
 import { createAudioPlayer, type AudioPlayer, type AudioStatus } from 'expo-audio';
 import { pauseAudio, seekAudio, setPlaybackListener, startAudio, stopAudio } from './audio';
 
+jest.mock('expo-audio', () => ({ createAudioPlayer: jest.fn(), setAudioModeAsync: async () => {} }));
+
 let tell: (status: Partial<AudioStatus>) => void;
 const player = {
   isLoaded: false,

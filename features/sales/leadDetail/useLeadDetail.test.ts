@@ -1,6 +1,5 @@
 import { act } from '@testing-library/react-native';
-import { AppState, type AppStateStatus } from 'react-native';
-import { renderSceneHook } from '#/testing/scene';
+import { renderSceneHook, returnToApp } from '#/testing/scene';
 import { getHistoryList, getLeadDetail } from '../service/SalesService';
 import { useLeadDetail } from './useLeadDetail';
 
@@ -11,17 +10,9 @@ const entries = (length: number, first = 0) =>
   Array.from({ length }, (_, index) => ({ storeId: 1, leadId: 7, historyId: first + index }));
 const open = () => renderSceneHook(() => useLeadDetail({ leadID: 7 }));
 
-let changeAppState: (state: AppStateStatus) => void;
-const leaveAndReturn = () =>
-  act(async () => (['background', 'active'] as const).forEach((state) => changeAppState(state)));
-
 beforeEach(() => {
   lead.mockReset().mockResolvedValue({ salesLeadId: 7 });
   history.mockReset().mockResolvedValue(entries(50));
-  jest.spyOn(AppState, 'addEventListener').mockImplementation((_, listener) => {
-    changeAppState = listener;
-    return { remove: () => {} };
-  });
 });
 
 it('asks for no history of a lead that the server does not give', async () => {
@@ -49,9 +40,9 @@ it('keeps the rows when a pull brings none, and does not read the lead for it', 
 it('loads again when the app returns, except the first time after the player was opened', async () => {
   const screen = await open();
   screen.current.skipNextReturn();
-  await leaveAndReturn();
+  await returnToApp();
   expect(lead).toHaveBeenCalledTimes(1);
-  await leaveAndReturn();
+  await returnToApp();
   expect(lead).toHaveBeenCalledTimes(2);
   expect(history).toHaveBeenCalledTimes(2);
 });
