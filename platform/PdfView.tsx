@@ -5,6 +5,8 @@ import Pdf from 'react-native-pdf';
 export interface PdfViewProps {
   /** Of a document on the web or of a local file. No credentials of the app go with the request. */
   uri: string;
+  /** On phones: one page at a time, and no zoom. */
+  isPaged?: boolean;
   /** All pages are there. */
   onLoad?: () => void;
   /** It could not be had, or is no PDF. The view then stays empty. */
@@ -12,13 +14,14 @@ export interface PdfViewProps {
   style?: StyleProp<ViewStyle>;
 }
 
-export function PdfView({ uri, onLoad, onFail, style }: PdfViewProps) {
+export function PdfView({ uri, isPaged, onLoad, onFail, style }: PdfViewProps) {
   return (
     <Pdf
       source={{ uri }}
       // The library would take any certificate if it were not told.
       trustAllCerts={false}
       fitPolicy={0}
+      {...(isPaged && { enablePaging: true, minScale: 1, maxScale: 1 })}
       renderActivityIndicator={() => <></>}
       onLoadComplete={onLoad}
       onError={onFail}

@@ -18,6 +18,8 @@ export interface WebViewProps {
   onFail?: () => void;
   /** A text that the page posted, and not one of the pages inside it. */
   onMessage?: (text: string) => void;
+  /** On phones: neither bounce nor scroll bar. */
+  isRigid?: boolean;
   /** What screen readers call it. */
   label?: string;
   style?: StyleProp<ViewStyle>;
@@ -27,7 +29,7 @@ export interface WebViewProps {
 const isAllowed = (address: string) => isWebAddress(address) || /^about:(blank|srcdoc)/.test(address);
 const opensPhoneApp = (address: string) => /^(tel|mailto|sms):/i.test(address);
 
-export function WebView({ page, onLoad, onFail, onMessage, label, style }: WebViewProps) {
+export function WebView({ page, onLoad, onFail, onMessage, isRigid = false, label, style }: WebViewProps) {
   const isRemote = 'uri' in page;
   const shownAddress = useRef(isRemote ? page.uri : page.baseUrl);
   if (isRemote && !isWebAddress(page.uri)) return <View style={[styles.fill, style]} />;
@@ -41,6 +43,8 @@ export function WebView({ page, onLoad, onFail, onMessage, label, style }: WebVi
       source={isRemote ? { uri: page.uri } : { html: page.html, baseUrl: page.baseUrl }}
       javaScriptEnabled={isRemote || page.hasScripts === true}
       allowFileAccess={false}
+      bounces={!isRigid}
+      showsVerticalScrollIndicator={!isRigid}
       // Everything comes by the check below; the library itself would hand other addresses to any app that takes them.
       originWhitelist={['*']}
       onShouldStartLoadWithRequest={({ url, isTopFrame }) => {

@@ -1,0 +1,50 @@
+/** The scenes by which a document is written or revised, and what each hands to the next. */
+import type { SceneKey } from '#/core/scenes';
+import { required } from '#/core/serverValues';
+import type { DocumentListItem } from '../../frame/service/documents';
+import type { DocumentDraft, DocumentPreview } from '../../frame/service/drafts';
+import { payloadOf, type ExpenseReply } from '../../frame/service/storeCall';
+
+/** All that a step needs to know of the draft; the rest is read from the server. */
+export type DraftReference = Pick<DocumentListItem, 'documentId' | 'documentType'>;
+
+/** As the detail that opened the wizard saw the document. */
+export type DocumentStatus = 'writing' | 'in-progress' | 'complete';
+
+export interface WizardProps<Info = DraftReference> {
+  /** The scene to return to at the end. */
+  route: SceneKey;
+  documentInfo: Info;
+  /** The opener's reload, called at the end. */
+  onRefresh?: () => unknown;
+  /** The document is to be issued again by itself, and the last step leaves no choice about that. */
+  isRoutine?: boolean;
+}
+
+declare module '#/core/scenes' {
+  interface SceneProps {
+    taxBillFirstProcess: WizardProps & { status?: DocumentStatus };
+    taxBillSecondProcess: Omit<WizardProps, 'onRefresh'> & {
+      /** Handed on as `onRefresh`. */
+      onRefreshMain?: () => unknown;
+      isFixedCost?: boolean;
+      /** This pass chooses the trustee. */
+      isConsignment?: boolean;
+    };
+    fixedCostProcess: Omit<WizardProps<DocumentDraft>, 'isRoutine'>;
+    taxBillThirdProcess: WizardProps;
+    taxBillFourthProcess: WizardProps;
+    taxBillFifthProcess: WizardProps;
+    taxBillSixthProcess: WizardProps<DocumentPreview>;
+    editTaxBillSecondProcess: Omit<WizardProps<DraftReference & Partial<DocumentListItem>>, 'isRoutine'> & {
+      status?: DocumentStatus;
+    };
+  }
+}
+
+/** The draft that a reply brings. Without its id no further step could be taken. */
+export function draftIn(reply: ExpenseReply<DocumentDraft>): DocumentDraft {
+  const draft = required(payloadOf(reply));
+  required(draft.documentId);
+  return draft;
+}
