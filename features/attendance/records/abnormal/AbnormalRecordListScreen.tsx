@@ -15,8 +15,11 @@ export function AbnormalRecordListScreen({ startTimestamp, endTimestamp }: Scene
   const records = useAbnormalRecords({ startTimestamp, endTimestamp });
   return (
     <Screen isBusy={records.isSpinnerShow}>
-      {records.hasFailed && records.dataSource.length === 0 && <LoadFailed onRetry={records.reload} />}
-      <AbnormalRecordSectionList dataSource={records.dataSource} onPressItem={records.onPressItem} />
+      {records.dataSource.length > 0 ? (
+        <AbnormalRecordSectionList dataSource={records.dataSource} onPressItem={records.onPressItem} />
+      ) : (
+        records.hasFailed && <LoadFailed onRetry={records.reload} />
+      )}
     </Screen>
   );
 }
