@@ -25,7 +25,7 @@ async function pickMonthOf(page: Page, date: string): Promise<void> {
   const { year, month } = partsOf(date);
   await exactButton(page, '조회기간 설정하기').click();
   const popup = page.getByRole('dialog');
-  if (year > partsOf(day()).year) await popup.getByRole('button', { name: '다음' }).click();
+  if (year > partsOf(day()).year) await popup.getByRole('button', { name: `${year}년` }).click();
   await popup.getByText(`${month}월`, { exact: true }).click();
 }
 

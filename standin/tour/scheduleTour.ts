@@ -8,7 +8,7 @@ export const scheduleTour: TourRows<typeof scheduleScenes> = {
     variants: {
       month: { inside: ['조회기간 설정하기'], shows: '조회하기' },
       large: { workplace: 201, shows: '명' },
-      abroad: { user: '1002', workplace: 401, shows: 'Ashdown' },
+      abroad: { user: '1002', workplace: 401, shows: 'Bruno Brindle' },
     },
   },
   scheduleModifyRequestList: {

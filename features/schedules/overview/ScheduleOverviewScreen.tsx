@@ -65,7 +65,7 @@ export function ScheduleOverviewScreen() {
         renderSectionFooter={() => <ScheduleDayCardEnd />}
         ListFooterComponent={<Footer chosen={chosen} />}
         stickySectionHeadersEnabled={false}
-        initialNumToRender={20}
+        initialNumToRender={8}
         bounces={false}
         style={styles.list}
       />

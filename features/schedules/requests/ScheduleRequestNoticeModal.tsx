@@ -36,6 +36,7 @@ export function ScheduleRequestNoticeModal({
       </Text>
       <TextInput
         multiline
+        selectTextOnFocus={false}
         value={reason}
         onChangeText={onChangeReason}
         placeholder={`${strings.reasonForRejection}...`}
