@@ -1,5 +1,6 @@
 const { getDefaultConfig } = require('expo/metro-config');
 const { require: requireTypeScript } = require('tsx/cjs/api');
+const { withQuickStart } = require('./embedding/quickStart');
 
 const config = getDefaultConfig(__dirname);
 
@@ -17,6 +18,12 @@ config.cacheStores = [
     clear: () => cache.clear(),
   },
 ];
+
+// A module runs when something of it is first used, not when it is imported: the start runs only what it needs.
+config.transformer.getTransformOptions = async () => ({
+  transform: { experimentalImportSupport: true, inlineRequires: true },
+});
+config.serializer.customSerializer = withQuickStart(config.serializer.customSerializer);
 
 // The development server also plays the back ends, in the same process.
 config.server.enhanceMiddleware = (metro) => {

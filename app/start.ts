@@ -4,11 +4,14 @@ import { AppRegistry } from 'react-native';
 import { languageService } from '#/core/language';
 import { startCrashReporter } from '#/platform/crashReporter';
 import { launchRoot } from '#/platform/launch';
+import '#/platform/motion';
+import { loadSharedChunkWithScenes } from '#/platform/sharedChunk';
 import { provideTypeFaces } from '#/platform/typeFaces';
 import { AppRoot } from './AppRoot';
 import { withGestures } from './withGestures';
 
 startCrashReporter();
+loadSharedChunkWithScenes();
 provideTypeFaces();
 AppRegistry.registerComponent('KelvoOwner', () => withGestures(AppRoot));
 // The name that the generated stand-alone apps start.

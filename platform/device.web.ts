@@ -21,4 +21,9 @@ export function deviceId(): string {
 
 export const deviceLanguage = (): string => getLocales()[0]?.languageCode ?? '';
 export const deviceCountry = (): string => getLocales()[0]?.regionCode ?? '';
-export const deviceTimeZone = (): string => Intl.DateTimeFormat().resolvedOptions().timeZone;
+
+const { Temporal } = globalThis as { Temporal?: { Now: { timeZoneId(): string } } };
+
+/** A date format, the older way to ask, first loads its language's data, and the app's first call would wait for that. */
+export const deviceTimeZone = (): string =>
+  Temporal?.Now.timeZoneId() ?? Intl.DateTimeFormat().resolvedOptions().timeZone;

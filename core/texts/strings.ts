@@ -1,6 +1,6 @@
 /** Every text the app shows, by key, in the display language. */
 import { SUPPORT_EMAIL, SUPPORT_PHONE } from '#/core/configuration';
-import en from './en.json';
+import type en from './en.json';
 import { textsOf } from './languages';
 
 type Texts = typeof en;
@@ -8,19 +8,18 @@ export type TextKey = Exclude<keyof Texts, 'currencyUnitForGlobal'>;
 export type LanguageCode = 'en' | 'ko' | 'ja' | 'es' | 'zh' | 'id' | 'th';
 
 /** Where users find help differs between builds: a few texts leave a place for it. */
-function fillInContacts(texts: Record<string, unknown>): void {
-  for (const [key, text] of Object.entries(texts)) {
-    if (typeof text !== 'string' || !text.includes('{support')) continue;
-    texts[key] = text.replaceAll('{supportEmail}', SUPPORT_EMAIL).replaceAll('{supportPhone}', SUPPORT_PHONE);
-  }
+function withContacts(text: unknown): unknown {
+  if (typeof text !== 'string' || !text.includes('{support')) return text;
+  return text.replaceAll('{supportEmail}', SUPPORT_EMAIL).replaceAll('{supportPhone}', SUPPORT_PHONE);
 }
 
 const lookUp = {
   /** From now on every read gives this language's text, or the English one where it has none. */
   setLanguage(code: LanguageCode): void {
-    const own = Object.entries(textsOf(code)).filter(([, text]) => text);
-    Object.assign(strings, en, Object.fromEntries(own));
-    fillInContacts(strings);
+    const texts: Record<string, unknown> = strings;
+    for (const language of [textsOf('en'), textsOf(code)]) {
+      for (const key in language) if (language[key]) texts[key] = withContacts(language[key]);
+    }
   },
 
   /** Fills the numbered places of a text, `{0}` with the first value and so on. Values go in as they are. */
@@ -29,7 +28,7 @@ const lookUp = {
   },
 };
 
-export const strings: Readonly<Texts & typeof lookUp> = { ...en, ...lookUp };
+export const strings: Readonly<Texts & typeof lookUp> = { ...(textsOf('en') as Texts), ...lookUp };
 
 /** A text whose key is put together while the app runs; nothing for a key that does not exist. */
 export function textByName(name: string): string | undefined {

@@ -1,5 +1,5 @@
-import MaterialCommunityIcons from '@expo/vector-icons/MaterialCommunityIcons';
 import { Pressable, StyleSheet, Text } from 'react-native';
+import { LineIcon } from '#/ui/shapes/LineIcon';
 import { fontFamily, Palette } from '#/ui/theme';
 
 /** The blue box that shows a period and opens the popup in which it is changed. */
@@ -7,7 +7,7 @@ export function PeriodBar({ text, onPress }: { text: string; onPress: () => void
   return (
     <Pressable style={styles.bar} accessibilityRole="button" onPress={onPress}>
       <Text style={styles.text}>{text}</Text>
-      <MaterialCommunityIcons name="calendar-range" size={24} color="white" />
+      <LineIcon name="calendar-range" size={24} color="white" />
     </Pressable>
   );
 }

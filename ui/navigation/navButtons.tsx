@@ -3,7 +3,7 @@ import { Image, StyleSheet, TouchableOpacity, View, type ImageRequireSource, typ
 import { EventTracker } from '#/core/analytics';
 import { openScene, popScene } from '#/core/scenes';
 import { strings } from '#/core/texts/strings';
-import { ImageAssets } from '#/ui/images';
+import { StartImages } from '#/ui/startImages';
 import { spokenName } from '#/ui/spokenNames';
 import { Palette } from '#/ui/theme';
 
@@ -30,11 +30,11 @@ interface LeaveButtonProps {
 }
 
 export function NavBackButton({ onPress = () => popScene() }: LeaveButtonProps) {
-  return <NavButton image={ImageAssets.btn_navi_back} label={spokenName('back')} onPress={onPress} />;
+  return <NavButton image={StartImages.btn_navi_back} label={spokenName('back')} onPress={onPress} />;
 }
 
 export function NavCloseButton({ onPress = () => popScene() }: LeaveButtonProps) {
-  return <NavButton image={ImageAssets.btn_navi_closed} label={strings.close} onPress={onPress} />;
+  return <NavButton image={StartImages.btn_navi_closed} label={strings.close} onPress={onPress} />;
 }
 
 interface TrackedButtonProps {
@@ -61,12 +61,12 @@ export function NavSupportButton({ currentPageName = '' }: { currentPageName?: s
     EventTracker.track('navi_help', currentPageName ? { current_page: currentPageName } : undefined);
     openScene('supportWeb');
   };
-  return <NavButton image={ImageAssets.btn_navi_livechat} label={strings.serviceCenter} onPress={openSupport} />;
+  return <NavButton image={StartImages.btn_navi_livechat} label={strings.serviceCenter} onPress={openSupport} />;
 }
 
 /** Invites staff. What that takes belongs to the staff lists, so whoever shows the button gives it the action. */
 export function NavStaffRightButton({ onPress }: { onPress?: () => void }) {
-  return <NavButton image={ImageAssets.icAdd} imageStyle={styles.add} label={strings.inviteStaff} onPress={onPress} />;
+  return <NavButton image={StartImages.icAdd} imageStyle={styles.add} label={strings.inviteStaff} onPress={onPress} />;
 }
 
 const styles = StyleSheet.create({

@@ -1,8 +1,8 @@
-import MaterialCommunityIcons from '@expo/vector-icons/MaterialCommunityIcons';
 import { Image } from 'expo-image';
 import { useState } from 'react';
 import { ActivityIndicator, Platform, Pressable, StyleSheet, View } from 'react-native';
 import type { Size } from '#/ui/pictures/pinchZoom';
+import { LineIcon } from '#/ui/shapes/LineIcon';
 import { spokenName } from '#/ui/spokenNames';
 import { fittedSize } from './fittedSize';
 
@@ -38,12 +38,17 @@ export function ScaledRemoteImage({ uri, maxWidth, maxHeight, onLoadEnd, onPress
         disabled={!address}
         onPress={() => setState('loading')}
       >
-        <MaterialCommunityIcons name="progress-download" size={20} color="#9BADC1" />
+        <LineIcon name="progress-download" size={20} color="#9BADC1" />
       </Pressable>
     );
   }
   return (
-    <Pressable accessibilityRole={onPressImage ? 'button' : 'image'} accessibilityLabel={spokenName('picture')} disabled={!onPressImage} onPress={onPressImage}>
+    <Pressable
+      accessibilityRole={onPressImage ? 'button' : 'image'}
+      accessibilityLabel={spokenName('picture')}
+      disabled={!onPressImage}
+      onPress={onPressImage}
+    >
       {state === 'loading' && (
         <View style={styles.spinner}>
           <ActivityIndicator size="small" color="#9BADC1" />

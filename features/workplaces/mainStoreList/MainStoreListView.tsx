@@ -1,6 +1,6 @@
 import { FlatList, Image, StyleSheet, TouchableOpacity, View } from 'react-native';
 import { strings } from '#/core/texts/strings';
-import { ImageAssets } from '#/ui/images';
+import { StartImages } from '#/ui/startImages';
 import { Screen } from '#/ui/layout/Screen';
 import { RefreshControl } from '#/ui/lists/RefreshControl';
 import { Palette } from '#/ui/theme';
@@ -15,14 +15,14 @@ export function MainStoreListView(list: ReturnType<typeof useMainStoreList>) {
   return (
     <Screen isHeadless isBusy={list.isEntering}>
       <View style={styles.topBar}>
-        <Image source={ImageAssets.icTextLogo} style={styles.logo} />
+        <Image source={StartImages.icTextLogo} style={styles.logo} />
         <TouchableOpacity
           accessibilityRole="button"
           accessibilityLabel={strings.setting}
           hitSlop={12}
           onPress={list.openSettings}
         >
-          <Image source={ImageAssets.icSettings} style={styles.settings} />
+          <Image source={StartImages.icSettings} style={styles.settings} />
         </TouchableOpacity>
       </View>
       <FlatList

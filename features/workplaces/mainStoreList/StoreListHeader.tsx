@@ -1,6 +1,6 @@
 import { ActivityIndicator, Image, Keyboard, StyleSheet, TouchableOpacity, View } from 'react-native';
 import { strings } from '#/core/texts/strings';
-import { ImageAssets } from '#/ui/images';
+import { StartImages } from '#/ui/startImages';
 import { TextInput } from '#/ui/inputs/TextInput';
 import { nanumSquare, Palette } from '#/ui/theme';
 import type { ViewMode } from './useMainStoreList';
@@ -35,7 +35,7 @@ export function StoreListHeader({
         onPress={onPressBanner}
         style={styles.banner}
       >
-        <Image source={ImageAssets.storeListBanner} style={styles.bannerPicture} />
+        <Image source={StartImages.storeListBanner} style={styles.bannerPicture} />
       </TouchableOpacity>
       <View style={styles.searchBox}>
         <TextInput
@@ -50,7 +50,7 @@ export function StoreListHeader({
           returnKeyType="search"
           style={styles.searchField}
         />
-        <Image source={ImageAssets.icon_search} style={styles.searchIcon} />
+        <Image source={StartImages.icon_search} style={styles.searchIcon} />
       </View>
       <ViewModeToggle viewMode={viewMode} onChoose={onChooseViewMode} />
       {isSpinnerShow && (

@@ -1,10 +1,10 @@
-import MaterialCommunityIcons from '@expo/vector-icons/MaterialCommunityIcons';
 import { useState } from 'react';
 import { StyleSheet, Text, TouchableOpacity, View } from 'react-native';
 import { strings } from '#/core/texts/strings';
 import type { Dayjs } from '#/core/time';
 import { MonthGridPicker } from '#/ui/calendar/MonthGridPicker';
 import { PeriodPopup } from '#/ui/calendar/PeriodPopup';
+import { LineIcon } from '#/ui/shapes/LineIcon';
 import { Palette, Typography } from '#/ui/theme';
 
 interface ScheduleCalendarHeaderProps {
@@ -64,7 +64,7 @@ function IconButton({ icon, name, onPress }: IconButtonProps) {
       onPress={() => onPress()}
       style={styles.icon}
     >
-      <MaterialCommunityIcons name={icon} size={24} color={Palette.black} />
+      <LineIcon name={icon} size={24} color={Palette.black} />
     </TouchableOpacity>
   );
 }
