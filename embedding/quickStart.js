@@ -33,5 +33,7 @@ function hintAtEagerCompiling(artifact) {
 exports.withQuickStart = (serialize) =>
   Object.assign(async (...order) => {
     const result = await serialize(...order);
-    return result?.artifacts ? { ...result, artifacts: deferSharedChunk(result.artifacts).map(hintAtEagerCompiling) } : result;
+    return result?.artifacts
+      ? { ...result, artifacts: deferSharedChunk(result.artifacts).map(hintAtEagerCompiling) }
+      : result;
   }, serialize);
