@@ -1,0 +1,46 @@
+import * as payroll from '#/api/clients/payrollTransfer';
+import { getRoleId } from '#/api/clients/user';
+import { AuthService } from '#/core/storage/AuthService';
+import { linkPayroll } from './payrollLink';
+
+jest.mock('#/api/clients/payrollTransfer', () => ({ postStoreLink: jest.fn(), postGiveOwner: jest.fn() }));
+jest.mock('#/api/clients/user', () => ({ getRoleId: jest.fn() }));
+
+const { postStoreLink, postGiveOwner } = jest.mocked(payroll);
+const link = (storeId: string) => linkPayroll({ userId: '1', storeId, storeName: '' });
+const found = (storeId: number | null, authenticated = true) => ({ response: { storeId, userId: 9, authenticated } });
+const stored = () =>
+  Promise.all(['store_id', 'user_id', 'authenticated'].map((key) => AuthService.getInstance().getItem(`payroll_${key}`)));
+const unlinked = ['null', 'null', 'false'];
+
+test("a failure leaves a workplace its own link, and never another's", async () => {
+  postStoreLink.mockResolvedValueOnce(found(51)).mockRejectedValue('down');
+  await link('A');
+  await link('A');
+  expect(await stored()).toEqual(['51', '9', 'true']);
+  await link('B');
+  expect(await stored()).toEqual(unlinked);
+});
+
+test('a late answer about the workplace that was left is dropped', async () => {
+  let answer = () => {};
+  const late = new Promise<ReturnType<typeof found>>((resolve) => (answer = () => resolve(found(51))));
+  postStoreLink.mockImplementation(async ({ kelvoStoreId }) => (kelvoStoreId === 'C' ? late : found(52)));
+  const left = link('C');
+  await link('D');
+  answer();
+  await left;
+  expect(await stored()).toEqual(['52', '9', 'true']);
+});
+
+test.each([
+  [4, found(54), ['54', '9', 'true']],
+  [6, found(null), unlinked],
+  [16, found(54), ['53', '9', 'false']],
+])('somebody with role %d whom the service does not know', async (role, ownersLink, keys) => {
+  postStoreLink.mockResolvedValue(found(53, false));
+  jest.mocked(getRoleId).mockResolvedValue({ data: role });
+  postGiveOwner.mockResolvedValue(ownersLink);
+  await link(`of ${role}`);
+  expect(await stored()).toEqual(keys);
+});
