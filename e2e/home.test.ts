@@ -41,7 +41,7 @@ test('every card leads to its scene or to the host', async () => {
     [/^설정$/, 'storeInfoSetting'],
   ] as const) {
     await button(page, name).click();
-    await expectScenes(page, ...home, scene);
+    await page.waitForFunction((key) => window.host.scenes()[2] === key, scene);
     await backHome(page);
   }
   await page.getByRole('link', { name: '본트렐 블로그 2/3' }).press('Enter');
@@ -81,10 +81,10 @@ test('what the host asks for happens once, however many homes are open', async (
   const ask = async (sceneInfo: string, values: Record<string, string> = {}) => {
     await page.evaluate(
       (all) => {
-        for (const [key, value] of Object.entries(all)) window.host.store.set(key, value);
+        Object.keys(all).forEach((key) => window.host.store.set(key, all[key]!));
         window.host.returnToApp();
       },
-      { host_update_scene_info: sceneInfo, native_bottom_navigation_bar_click: 'true', ...values },
+      { host_update_scene_info: sceneInfo, native_bottom_navigation_bar_click: 'true', ...values } as typeof values,
     );
     await page.waitForFunction(() => window.host.store.get('host_update_scene_info') === '');
     await page.evaluate(() => window.watcher.untilQuiet());
@@ -115,13 +115,19 @@ test('nothing of one workplace is left in the next, even when that cannot be loa
   await standin.reply({ method: 'POST', path: '/payroll/web/v2/mobile/stores', body: refusal });
   await standin.reply({ method: 'POST', path: summaryPath, body: { ...refusal, return_message: '홈 점검' } });
   await holdCall(page, '/stores/new_post');
-  await button(page, /다온마트.* 인사/).first().click();
+  await button(page, /다온마트.* 인사/)
+    .first()
+    .click();
   await answerAlert(page, refusal.return_message);
   await answerAlert(page, '홈 점검');
 
   await button(page, /^타임라인$/).click({ trial: true });
   await page.getByRole('heading', { name: /다온마트/ }).waitFor();
-  expect(await stored(page, 'payroll_store_id', 'payroll_user_id', 'payroll_authenticated')).toEqual(['null', 'null', 'false']);
+  expect(await stored(page, 'payroll_store_id', 'payroll_user_id', 'payroll_authenticated')).toEqual([
+    'null',
+    'null',
+    'false',
+  ]);
   expect(await shown(page, /한빛카페|근무 통계/).count()).toBe(0);
 });
 

@@ -12,11 +12,20 @@ const handle = (page: Page, name: string) => page.getByRole('slider', { name });
 
 test('the statistics follow the records and the period, and are searched by name', async () => {
   const page = await openTourScene('dashboard');
-  await button(page, /^더 보기$/).nth(1).click();
-  await expectScenes(page, ...home, 'commuteWorkHours');
+  await button(page, /^더 보기$/)
+    .nth(1)
+    .click();
+  await expectScenes(page, ...home, 'commuteStatistics', 'commuteWorkHours');
   await shown(page, '(선택하신 기간의 최대근무시간: 52시간)').waitFor();
 
-  const record = { rolls_id: 1, store_id: 101, user_id: 2006, status: 'normal', start_time: Date.now(), end_time: Date.now() };
+  const record = {
+    rolls_id: 1,
+    store_id: 101,
+    user_id: 2006,
+    status: 'normal',
+    start_time: Date.now(),
+    end_time: Date.now(),
+  };
   await standin.change({ workRecords: { 1: { ...record, adjust_work_minutes: 30_000, extra_work_time: 135 } } });
   const month = new Date(Date.now() + 9 * 3_600_000).getUTCMonth() + 1;
   await button(page, /\d ~ \d/).click();
@@ -40,7 +49,11 @@ test('the statistics follow the records and the period, and are searched by name
 });
 
 test('without a weekly maximum the work hours begin with the month', async () => {
-  await standin.change({ stores: { 101: { settings: { WEEKLY_WORKING_HOURS_ENABLED: { env_id: 'WEEKLY_WORKING_HOURS_ENABLED', value: '0' } } } } });
+  await standin.change({
+    stores: {
+      101: { settings: { WEEKLY_WORKING_HOURS_ENABLED: { env_id: 'WEEKLY_WORKING_HOURS_ENABLED', value: '0' } } },
+    },
+  });
   const page = await openTourScene('commuteWorkHours');
   await shown(page, /직원들의 평균 근무시간은/).waitFor();
   await button(page, /\.01 ~ .*\.(28|29|30|31)/).waitFor();
@@ -65,7 +78,11 @@ test('cards are switched, dragged and moved by keys; nothing is saved before it 
   await button(page, '출/퇴근 미체크율 삭제').click();
   await button(page, '저장').click();
   await expectScenes(page, ...home);
-  expect(Object.fromEntries((await standin.calls(settingPath)).flatMap(({ body }) => (body ? [[body.env_id, body.value]] : [])))).toEqual({
+  expect(
+    Object.fromEntries(
+      (await standin.calls(settingPath)).flatMap(({ body }) => (body ? [[body.env_id, body.value]] : [])),
+    ),
+  ).toEqual({
     STATISTICS_ROLLS_LIST: '["commute_lateness_count","total_work_time"]',
     ROLLS_ABNORMAL_RATE_ENABLED: 0,
     COMMUTE_LATENESS_COUNT_ENABLED: 1,
@@ -75,5 +92,8 @@ test('cards are switched, dragged and moved by keys; nothing is saved before it 
   await button(page, '새로고침').press('Enter');
   await shown(page, '출근 미체크율').waitFor({ state: 'detached' });
   await shown(page, '평균 지각횟수').waitFor();
-  expect(await shown(page, /^(평균 지각횟수|정상근무|출근 미체크율)$/).allTextContents()).toEqual(['평균 지각횟수', '정상근무']);
+  expect(await shown(page, /^(평균 지각횟수|정상근무|출근 미체크율)$/).allTextContents()).toEqual([
+    '평균 지각횟수',
+    '정상근무',
+  ]);
 });

@@ -38,8 +38,15 @@ test.each<[ReadRole[], string]>([
 ])('%j may read: "%s"', (codes, label) => expect(convertViewPermission(codes)).toBe(label));
 
 test('readers are counted from the second on, and links are shortened', () => {
-  expect([convertReadName('나래', 1), convertReadName('나래', 4), convertReadName(null, 4)]).toEqual(['나래', '나래 외4명', '']);
-  expect(['https://www.a.example/', 'http://b.example/x?y'].map(convertURLText)).toEqual(['a.example', 'b.example/x?y']);
+  expect([convertReadName('나래', 1), convertReadName('나래', 4), convertReadName(null, 4)]).toEqual([
+    '나래',
+    '나래 외4명',
+    '',
+  ]);
+  expect(['https://www.a.example/', 'http://b.example/x?y'].map(convertURLText)).toEqual([
+    'a.example',
+    'b.example/x?y',
+  ]);
 });
 
 test('no link, however dead, slow, endless or hostile, keeps a page of posts from showing', async () => {

@@ -35,7 +35,11 @@ function timeToHome(bench: Bench, calls: string[], delay: number): Promise<numbe
   });
 }
 
-function homeWith(what: string, limit: number, ...cases: [label: string, calls: string[], delay: number][]): Measurement {
+function homeWith(
+  what: string,
+  limit: number,
+  ...cases: [label: string, calls: string[], delay: number][]
+): Measurement {
   const [first, second] = [cases[0]!, cases[1]!];
   return async (bench) => {
     const times = await inTurns(

@@ -10,7 +10,9 @@ const { postStoreLink, postGiveOwner } = jest.mocked(payroll);
 const link = (storeId: string) => linkPayroll({ userId: '1', storeId, storeName: '' });
 const found = (storeId: number | null, authenticated = true) => ({ response: { storeId, userId: 9, authenticated } });
 const stored = () =>
-  Promise.all(['store_id', 'user_id', 'authenticated'].map((key) => AuthService.getInstance().getItem(`payroll_${key}`)));
+  Promise.all(
+    ['store_id', 'user_id', 'authenticated'].map((key) => AuthService.getInstance().getItem(`payroll_${key}`)),
+  );
 const unlinked = ['null', 'null', 'false'];
 
 test("a failure leaves a workplace its own link, and never another's", async () => {

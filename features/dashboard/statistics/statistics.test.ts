@@ -7,7 +7,10 @@ import { currentMonth, currentWeek, weeksOf } from './period';
 import { searchStaff } from './statistic';
 import { workHours, workHoursOfWeek } from './workHours';
 
-const period = (start: string, end: string) => ({ startTimestamp: Date.parse(start), endTimestamp: Date.parse(end) - 1 });
+const period = (start: string, end: string) => ({
+  startTimestamp: Date.parse(start),
+  endTimestamp: Date.parse(end) - 1,
+});
 const twoWeeks = period('2026-03-02T00:00-05:00', '2026-03-16T00:00-04:00');
 
 beforeEach(() => {
@@ -82,7 +85,11 @@ test('the card names three of those above the maximum', () => {
 });
 
 test('a search ignores case and puts the highest figure first', () => {
-  const staff = ['Kim', null, 'Lee', 'joaKIM'].map((username, id) => ({ user_id: id, username, rolls_start_lately: id }));
+  const staff = ['Kim', null, 'Lee', 'joaKIM'].map((username, id) => ({
+    user_id: id,
+    username,
+    rolls_start_lately: id,
+  }));
   const statistic = lateness({ commuteLatelyStatList: staff });
   expect(searchStaff(statistic, 'kIm').map(({ user_id }) => user_id)).toEqual([3, 0]);
   expect(searchStaff(statistic, '')).toEqual(staff);

@@ -15,7 +15,11 @@ test.each([
   [[0, 0], '0', false],
   [[], '0', false],
 ])('visits %j change by %s', (views, visitorIncreasePercent, isShowPoint) => {
-  expect(visitorFigures(history(views), profile)).toMatchObject({ visitorIncreasePercent, isShowPoint, isSample: false });
+  expect(visitorFigures(history(views), profile)).toMatchObject({
+    visitorIncreasePercent,
+    isShowPoint,
+    isSample: false,
+  });
 });
 
 test('each thing that the page has counts a fifth', () => {
