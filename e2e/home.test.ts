@@ -44,7 +44,7 @@ test('every card leads to its scene or to the host', async () => {
     await page.waitForFunction((key) => window.host.scenes()[2] === key, scene);
     await backHome(page);
   }
-  await page.getByRole('link', { name: '본트렐 블로그 2/3' }).press('Enter');
+  await button(page, '본트렐 블로그 2/3').press('Enter');
   await expectScenes(page, ...home, 'web');
   await backHome(page);
   await button(page, /방문자 수 더 보기/).click();
@@ -84,7 +84,12 @@ test('what the host asks for happens once, however many homes are open', async (
         Object.keys(all).forEach((key) => window.host.store.set(key, all[key]!));
         window.host.returnToApp();
       },
-      { host_update_scene_info: sceneInfo, native_bottom_navigation_bar_click: 'true', ...values } as typeof values,
+      {
+        host_update_scene_info: sceneInfo,
+        native_bottom_navigation_bar_click: 'true',
+        native_top_navigation_bar_click: 'true',
+        ...values,
+      } as typeof values,
     );
     await page.waitForFunction(() => window.host.store.get('host_update_scene_info') === '');
     await page.evaluate(() => window.watcher.untilQuiet());
@@ -138,14 +143,14 @@ test('without its settings and its blog the home still shows the real visitors, 
   await answerAlert(page, refusal.return_message);
   await shown(page, '/1,284').waitFor();
   await shown(page, '해당되는 직원이 없습니다').waitFor();
-  expect(await page.getByRole('link', { name: /블로그/ }).count()).toBe(0);
+  expect(await button(page, /블로그/).count()).toBe(0);
 
   const goOn = await holdCall(page, summaryPath);
   await button(page, '새로고침').press('Enter');
   await page.getByRole('progressbar', { name: '통계 정보를 불러오고 있습니다...' }).waitFor();
   goOn();
   await button(page, /^일정 변경 요청/).waitFor();
-  expect(await page.getByRole('link', { name: /블로그/ }).count()).toBe(3);
+  expect(await button(page, /블로그/).count()).toBe(3);
 });
 
 test('a new workplace greets its owner until the server has heard of it', async () => {

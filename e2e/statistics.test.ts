@@ -31,7 +31,7 @@ test('the statistics follow the records and the period, and are searched by name
   await button(page, /\d ~ \d/).click();
   await page.getByRole('dialog').getByRole('tab').last().click();
   await page.getByRole('dialog').getByText(`${month}월`, { exact: true }).click();
-  await page.getByRole('dialog').getByRole('button', { name: /적용/ }).click();
+  await page.getByRole('dialog').getByRole('button', { name: '조회하기' }).click();
   await shown(page, '502시간 15분').waitFor();
   await shown(page, /최대근무시간: (208|260)시간/).waitFor();
 

@@ -29,12 +29,12 @@ export function BlogCarousel({ blogItem = [], isLoading = false, style }: BlogCa
           autoplayInterval={3000}
           renderItem={({ imageUrl, url }, index) => (
             <TouchableOpacity
-              accessibilityRole="link"
+              accessibilityRole="button"
               accessibilityLabel={`${blogTitle} ${index + 1}/${blogItem.length}`}
               activeOpacity={0.8}
               onPress={() => onPressBlogItem(url)}
             >
-              <Image loading="eager" source={{ uri: imageUrl }} style={styles.picture} />
+              <Image alt="" loading="eager" source={{ uri: imageUrl }} style={styles.picture} />
             </TouchableOpacity>
           )}
         />

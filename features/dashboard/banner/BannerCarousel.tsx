@@ -30,11 +30,12 @@ export function BannerCarousel(props: BannerCarouselProps) {
         onSnapToItem={pagination ? onSnapToItem : undefined}
         renderItem={(banner, index) => (
           <Pressable
-            accessibilityRole="link"
+            accessibilityRole="button"
             accessibilityLabel={`${spokenName('banner')} ${index + 1}/${data.length}`}
             onPress={() => onPressItem(banner)}
           >
             <Image
+              alt=""
               loading="eager"
               source={textOf(banner.img_url) || null}
               contentFit="fill"
