@@ -31,7 +31,7 @@ jest.mock('react-native-sortables', () => {
 require('react-native-gesture-handler/jestSetup');
 
 jest.mock('@react-native-community/netinfo', () => require('@react-native-community/netinfo/jest/netinfo-mock'));
-jest.mock('react-native-blob-util', () => ({ __esModule: true, default: mockFacility() }));
+jest.mock('react-native-blob-util', () => ({ __esModule: true, default: mockFiles() }));
 jest.mock('react-native-ble-manager', () =>
   mockFacility({ default: mockFacility({ checkState: async () => 'on' }), BleState: { On: 'on', Off: 'off' } }),
 );
@@ -41,6 +41,25 @@ jest.mock('@sbaiahmed1/react-native-biometrics', () =>
 jest.mock('expo-audio', () => mockFacility({ createAudioPlayer: () => mockFacility() }));
 jest.mock('expo-media-library', () => mockFacility({ requestPermissionsAsync: async () => ({ granted: true }) }));
 jest.mock('expo-print', () => mockFacility({ printToFileAsync: async () => ({ uri: 'file:///cache/print.pdf' }) }));
+
+/** Files are names without content; a download asks whatever `fetch` the test has. */
+function mockFiles() {
+  const paths = new Set();
+  const receive = async (path, address, headers) => {
+    const reply = await fetch(address, { headers });
+    paths.add(path);
+    return { info: () => ({ status: reply.status, headers: {} }) };
+  };
+  return mockFacility({
+    fs: mockFacility({
+      dirs: { CacheDir: '/cache', DocumentDir: '/documents', LegacySDCardDir: '/storage' },
+      exists: async (path) => paths.has(path),
+      unlink: async (path) => paths.delete(path),
+      mv: async (from, to) => paths.delete(from) && paths.add(to),
+    }),
+    config: ({ path }) => ({ fetch: (_, address, headers) => ({ progress: () => receive(path, address, headers) }) }),
+  });
+}
 
 /** Every member that is not given is a function that succeeds: it can be awaited, and removed like a listener. */
 function mockFacility(members = {}) {

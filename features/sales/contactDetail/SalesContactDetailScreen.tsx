@@ -86,6 +86,6 @@ const styles = StyleSheet.create({
   heading: { paddingBottom: 12, marginBottom: 8, borderBottomWidth: 1, borderBottomColor: Palette.black },
   headingText: { fontFamily, fontSize: 16, fontWeight: 'bold', color: Palette.black },
   row: { flexDirection: 'row', paddingVertical: 10 },
-  label: { width: 93, fontFamily, fontSize: 16, color: Palette.black },
-  value: { flex: 1, fontFamily, fontSize: 16, color: Palette.brownGreyFive },
+  label: { width: 93, flexShrink: 0, fontFamily, fontSize: 16, color: Palette.black },
+  value: { flex: 1, minWidth: 0, fontFamily, fontSize: 16, color: Palette.brownGreyFive },
 });
