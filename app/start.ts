@@ -5,6 +5,7 @@ import { languageService } from '#/core/language';
 import { startCrashReporter } from '#/platform/crashReporter';
 import { launchRoot } from '#/platform/launch';
 import '#/platform/motion';
+import { mendNestedLists } from '#/platform/nestedLists';
 import { loadSharedChunkWithScenes } from '#/platform/sharedChunk';
 import { provideTypeFaces } from '#/platform/typeFaces';
 import { AppRoot } from './AppRoot';
@@ -13,6 +14,7 @@ import { withGestures } from './withGestures';
 startCrashReporter();
 loadSharedChunkWithScenes();
 provideTypeFaces();
+mendNestedLists();
 AppRegistry.registerComponent('KelvoOwner', () => withGestures(AppRoot));
 // The name that the generated stand-alone apps start.
 AppRegistry.registerComponent('main', () => withGestures(AppRoot));

@@ -15,6 +15,9 @@ let loads = 0;
 let lastLoadAt = 0;
 let aim: { key: string; mode: Mode } | undefined;
 let hasArrived = false;
+/** How many timers in a row have led to the one that is running. */
+let timerDepth = 0;
+let movesForEver = false;
 
 function watchLoad(load: Promise<unknown>): void {
   const end = () => {
@@ -41,11 +44,18 @@ function watch(): void {
     return reply.then((response) => response);
   };
   window.setTimeout = ((act: (...values: unknown[]) => void, delay = 0, ...values: unknown[]) => {
+    const depth = timerDepth + 1;
     const id = later(() => {
       timers.delete(id);
-      act(...values);
+      timerDepth = depth;
+      try {
+        act(...values);
+      } finally {
+        timerDepth = 0;
+      }
     }, delay) as unknown as number;
-    if (delay <= shortTimer) timers.add(id);
+    // One that keeps setting itself again is a poll too.
+    if (delay <= shortTimer && depth < 4) timers.add(id);
     return id;
   }) as typeof window.setTimeout;
   window.clearTimeout = (id) => {
@@ -82,8 +92,11 @@ async function untilQuiet(): Promise<boolean> {
     await idle();
     const now = performance.now();
     if (now - start > 30_000) return false;
-    const isMoving = timers.size + frames.size > 0 && now - Math.max(start, lastLoadAt) < endlessMotion;
-    calm = loads > 0 || isMoving ? 0 : calm + 1;
+    const isMoving = timers.size + frames.size > 0;
+    const waited = now - Math.max(start, lastLoadAt);
+    const isWorthWaiting = isMoving && waited < (movesForEver ? shortTimer : endlessMotion);
+    movesForEver = isMoving && (movesForEver || waited >= endlessMotion);
+    calm = loads > 0 || isWorthWaiting ? 0 : calm + 1;
   }
   return true;
 }
