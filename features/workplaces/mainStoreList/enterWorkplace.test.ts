@@ -61,7 +61,7 @@ test.each<[string, StoreListItem, unknown[], string | undefined, string | undefi
   ],
   ['a sales workplace', row('SALES'), ['15', '한빛카페', '7', '3,15'], undefined, 'salesHome'],
   ['a nameless sales workplace', row('SALES', { store_name: '' }), ['15', '한빛', '7', '3,15'], undefined, 'salesHome'],
-  ['a sales workplace to be made', row('SALES', unmade), ['99', '한빛', '7', '1'], 'SALES', 'salesHome'],
+  ['a sales workplace to be made', row('SALES', unmade), ['99', '한빛', '7', '99'], 'SALES', 'salesHome'],
   [
     'an invited call workplace',
     row('QUENDRIX', { isinvited: true }),
@@ -70,7 +70,7 @@ test.each<[string, StoreListItem, unknown[], string | undefined, string | undefi
     'inviteExpense',
   ],
   ['a call workplace', row('QUENDRIX'), ['15', '한빛카페', '7', '3,15'], undefined, 'salesHome'],
-  ['a call workplace to be made', row('QUENDRIX', unmade), ['99', '한빛', '7', '1'], 'SALES', 'salesHome'],
+  ['a call workplace to be made', row('QUENDRIX', unmade), ['99', '한빛', '7', '99'], 'SALES', 'salesHome'],
   ['an unknown module', row('PARKING'), ['15', 'former', '1', '1'], undefined, undefined],
 ])('%s', async (_case, store, expected, made, scene) => {
   await enterWorkplace(store, 7, create);

@@ -36,6 +36,8 @@ export async function enterWorkplace(
     const id = await create({ moduleType, groupId, storeName: store.fakeStoreName });
     if (moduleType === 'HR') return enterHr(store, id, store.fakeStoreName);
     await chooseWorkplace(groupId, id, store.fakeStoreName);
+    // The list of the sales workplace before would keep this one from its own transcripts.
+    if (moduleType === 'SALES') await storage.setSalesAffiliatedStoreList([id]);
   } else {
     if (moduleType === 'HR') return enterHr(store, store.store_id, storeNameOf(store));
     if (store.isinvited) return openScene('inviteExpense', { selectedStoreId: store.store_id });

@@ -1,0 +1,48 @@
+import { AuthService } from '#/core/storage/AuthService';
+import { SalesService as sales } from '#/features/sales/service/SalesService';
+import { connectToBackEnds } from '../../connectedClients';
+
+connectToBackEnds();
+const storage = AuthService.getInstance();
+beforeEach(() => storage.setStoreId(203));
+
+it('counts the figures of the home from the leads', async () => {
+  const leads = (await Promise.all([0, 1, 2].map((page) => sales.getLeadList(page)))).flat();
+  const { inbound, outbound, missed } = (await sales.getCalls())!;
+  expect(inbound + outbound + missed).toBe(leads.reduce((sum, { callCount }) => sum + callCount!, 0));
+  expect(await sales.getContactTrend()).toHaveLength(10);
+  expect((await sales.getRecentHistory(20))[0]).toMatchObject({
+    activityType: 'CALL',
+    salesLeadId: leads[0]!.salesLeadId,
+  });
+});
+
+it('keeps invitations and removals, and refuses them to all but the owner', async () => {
+  const email = 'new@kelvo.example';
+  expect((await sales.inviteSalesUsers({ email })).success).toBe(true);
+  expect((await sales.inviteSalesUsers({ email })).success).toBe(false);
+  const before = await sales.getSalesStaffList();
+  await sales.deleteSalesInvite(before.at(-1)!.invitationId!);
+  await sales.deleteSalesUser(before[0]!.userId);
+  expect(await sales.getSalesStaffList()).toEqual(before.slice(1, -1));
+  expect(await sales.getAssigningList(203001)).toEqual([{ userId: before[1]!.userId }]);
+
+  await storage.setStoreId(302);
+  expect((await sales.inviteSalesUsers({ email })).success).toBe(false);
+});
+
+it('keeps the speaker and the corrections of a transcript', async () => {
+  await storage.setSalesAffiliatedStoreList(await sales.getAffiliatedStoreIdList(203));
+  const { historyId, record, createdUserId, createdUserName } = (await sales.getHistoryList(203001))[0]!;
+  const call = [203, 203001, historyId, record!.recordId] as const;
+  await sales.saveSpeakerLabel(...call, { key: 'spk_1', userId: createdUserId! });
+  await sales.changeTranscript(...call, { startTime: 0, transcript: '여보세요' });
+  await sales.changeTranscript(...call, { startTime: 4, index: 1, transcript: '' });
+
+  const { speakerLabel, items } = (await sales.fetchTranscriptInfo(...call))!;
+  expect(speakerLabel).toEqual({ keys: ['spk_1'], userId: createdUserId, userName: createdUserName });
+  const chosen = items!
+    .slice(0, 2)
+    .map(({ contents }) => contents.filter(({ select }) => select).map(({ transcript }) => transcript));
+  expect(chosen).toEqual([['여보세요'], ['네, 전기 납품 단가를 알고 싶어서요.']]);
+});
