@@ -8,15 +8,50 @@ export const documentsScenes = {
   closedBusinessConfirm: {},
   costProcessDetail: {},
   processDetail: {},
-  costWriteDocuments: {},
-  taxBillFirstProcess: {},
-  taxBillSecondProcess: {},
-  taxBillThirdProcess: {},
-  taxBillFourthProcess: {},
-  taxBillFifthProcess: {},
-  taxBillSixthProcess: {},
-  editTaxBillFirstProcess: {},
-  editTaxBillSecondProcess: {},
+  costWriteDocuments: {
+    screen: async () =>
+      (await import('#/features/expense/documents/writeMenu/CostWriteDocumentsScreen')).CostWriteDocumentsScreen,
+  },
+  taxBillFirstProcess: {
+    screen: async () =>
+      (await import('#/features/expense/documents/wizard/types/TaxBillFirstProcessScreen')).TaxBillFirstProcessScreen,
+  },
+  taxBillSecondProcess: {
+    screen: async () =>
+      (await import('#/features/expense/documents/wizard/client/TaxBillSecondProcessScreen'))
+        .TaxBillSecondProcessScreen,
+  },
+  taxBillThirdProcess: {
+    screen: async () =>
+      (await import('#/features/expense/documents/wizard/products/TaxBillThirdProcessScreen'))
+        .TaxBillThirdProcessScreen,
+  },
+  taxBillFourthProcess: {
+    screen: async () =>
+      (await import('#/features/expense/documents/wizard/quantities/TaxBillFourthProcessScreen'))
+        .TaxBillFourthProcessScreen,
+  },
+  taxBillFifthProcess: {
+    screen: async () =>
+      (await import('#/features/expense/documents/wizard/preview/TaxBillFifthProcessScreen')).TaxBillFifthProcessScreen,
+  },
+  taxBillSixthProcess: {
+    screen: async () =>
+      (await import('#/features/expense/documents/wizard/issue/TaxBillSixthProcessScreen')).TaxBillSixthProcessScreen,
+  },
+  editTaxBillFirstProcess: {
+    screen: async () =>
+      (await import('#/features/expense/documents/revision/invoice/EditTaxBillFirstProcessScreen'))
+        .EditTaxBillFirstProcessScreen,
+  },
+  editTaxBillSecondProcess: {
+    screen: async () =>
+      (await import('#/features/expense/documents/revision/reason/EditTaxBillSecondProcessScreen'))
+        .EditTaxBillSecondProcessScreen,
+  },
   paperReceipt: {},
-  fixedCostProcess: {},
+  fixedCostProcess: {
+    screen: async () =>
+      (await import('#/features/expense/documents/fixedCost/FixedCostProcessScreen')).FixedCostProcessScreen,
+  },
 } satisfies Partial<SceneRows<SceneKey>>;

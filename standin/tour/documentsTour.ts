@@ -1,4 +1,7 @@
 import type { documentsScenes } from '#/app/scenes/documentsScenes';
+import { writingTour } from './documentWritingTour';
 import type { TourRows } from './tourRow';
 
-export const documentsTour: TourRows<typeof documentsScenes> = {};
+export const documentsTour: TourRows<typeof documentsScenes> = {
+  ...writingTour,
+};

@@ -9,14 +9,27 @@ interface FormScreenProps extends Omit<ScreenProps, 'tabBar'> {
   footer?: ReactNode;
   /** Around the fields, in place of the usual margins. */
   contentStyle?: StyleProp<ViewStyle>;
+  /** Neither bounce nor scroll bar. */
+  isRigid?: boolean;
 }
 
 /** The frame of every scene that is typed into: its fields scroll, and the keyboard covers neither them nor the footer. */
-export function FormScreen({ footer, contentStyle = styles.form, children, ...screen }: FormScreenProps) {
+export function FormScreen({
+  footer,
+  contentStyle = styles.form,
+  isRigid = false,
+  children,
+  ...screen
+}: FormScreenProps) {
   return (
     <Screen {...screen}>
       <KeyboardAvoidingView style={styles.fill}>
-        <KeyboardAwareScrollView keyboardShouldPersistTaps="handled" contentContainerStyle={contentStyle}>
+        <KeyboardAwareScrollView
+          keyboardShouldPersistTaps="handled"
+          bounces={!isRigid}
+          showsVerticalScrollIndicator={!isRigid}
+          contentContainerStyle={contentStyle}
+        >
           {children}
         </KeyboardAwareScrollView>
         {footer}

@@ -1,0 +1,55 @@
+import { View } from 'react-native';
+import type { SceneProps } from '#/core/scenes';
+import { storeTime } from '#/core/time';
+import { FormScreen } from '#/ui/layout/FormScreen';
+import { numberWithCommas } from '#/ui/text/formatText';
+import { formStyles } from '../../partners/form/formStyles';
+import { TitledTextInput } from '../../partners/form/TitledTextInput';
+import { CheckLine } from '../wizard/choiceBoxes';
+import { DateCard } from '../wizard/DateCard';
+import { repeatWording } from '../wizard/repeatWording';
+import { StepButtons } from '../wizard/StepButtons';
+import { WizardHeader } from '../wizard/WizardHeader';
+import { digitsOfAmount, useFixedCost } from './useFixedCost';
+
+/** What is paid to the chosen client on a set day, once or again and again. */
+export function FixedCostProcessScreen(properties: SceneProps['fixedCostProcess']) {
+  const { amount, itemName, repeats, enter, period, chargeDate, setChargeDate, isBusy, save } =
+    useFixedCost(properties);
+  return (
+    <FormScreen
+      header={<WizardHeader title="고정비 지출내역 등록" />}
+      footer={
+        <>
+          <DateCard title="지출기준일(예약가능)을 선택해주세요." date={chargeDate} onPick={setChargeDate}>
+            <CheckLine
+              role="checkbox"
+              label={`${repeatWording(period, storeTime(chargeDate))} 같은 내역으로 지출`}
+              isChosen={repeats}
+              onPress={() => enter({ repeats: !repeats })}
+            />
+          </DateCard>
+          <StepButtons nextTitle="등록완료" onNext={save} />
+        </>
+      }
+      isBusy={isBusy}
+      isRigid
+    >
+      <View style={formStyles.rows}>
+        <TitledTextInput
+          title="1.(필수) 지출될 금액을 입력해주세요."
+          placeholder="예시 : 1,000"
+          keyboardType="number-pad"
+          value={numberWithCommas(amount)}
+          onChangeText={(text) => enter({ amount: digitsOfAmount(text) })}
+        />
+        <TitledTextInput
+          title="2.(선택) 지출내역 정보를 입력해주세요."
+          placeholder="예시 : "
+          value={itemName}
+          onChangeText={(text) => enter({ itemName: text })}
+        />
+      </View>
+    </FormScreen>
+  );
+}

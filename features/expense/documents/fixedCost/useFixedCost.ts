@@ -1,0 +1,59 @@
+import { useState } from 'react';
+import { popToScene, type SceneProps } from '#/core/scenes';
+import { listOf, required, textOf } from '#/core/serverValues';
+import { useLoad } from '#/ui/loading/useLoad';
+import { useSending } from '#/ui/loading/useSending';
+import { getDocumentDetail } from '../../frame/service/documents';
+import { postFixedCost } from '../../frame/service/drafts';
+import { payloadOf } from '../../frame/service/storeCall';
+import { expenseRoutineType } from '../documentValues';
+
+const emptyEntries = { amount: '', itemName: '', repeats: true };
+type Entries = typeof emptyEntries;
+
+/** The whole won of an amount as it is typed or pasted, so that what is sent is what the field shows. */
+export const digitsOfAmount = (text: string) => text.replace(/\..*|\D/g, '').replace(/^0+(?=\d)/, '');
+
+async function loadEntries(documentId: number): Promise<Entries> {
+  const { productInfos, isRoutine } = required(payloadOf(await getDocumentDetail(documentId)));
+  const [item] = listOf(productInfos);
+  if (!item) return emptyEntries;
+  return {
+    amount: digitsOfAmount(textOf(item.price)),
+    itemName: textOf(item.productName),
+    repeats: Boolean(isRoutine),
+  };
+}
+
+export function useFixedCost({
+  route,
+  documentInfo: { documentId, periodType },
+  onRefresh,
+}: SceneProps['fixedCostProcess']) {
+  const stored = useLoad(() => loadEntries(documentId), documentId);
+  const [typed, setTyped] = useState<Partial<Entries>>({});
+  const [chargeDate, setChargeDate] = useState(() => new Date());
+  const { isSending, send } = useSending();
+  const entries = { ...emptyEntries, ...stored.value, ...typed };
+  const period = expenseRoutineType(periodType) ? periodType : 'MONTHLY';
+
+  const save = () =>
+    send(async ({ seal }) => {
+      const { itemName, amount, repeats } = entries;
+      const body = { itemName, amount, periodType: repeats ? period : null, chargeDate: chargeDate.toISOString() };
+      payloadOf(await postFixedCost(documentId, body));
+      seal();
+      onRefresh?.();
+      popToScene(route);
+    });
+
+  return {
+    ...entries,
+    enter: (change: Partial<Entries>) => setTyped((before) => ({ ...before, ...change })),
+    period,
+    chargeDate,
+    setChargeDate,
+    isBusy: stored.isLoading || isSending,
+    save,
+  };
+}

@@ -1,0 +1,89 @@
+import { useEffect, useEffectEvent, useState } from 'react';
+import { ignoreFailure } from '#/core/failures';
+import { openScene } from '#/core/scenes';
+import { recordsOf, required, textOf } from '#/core/serverValues';
+import { useChosenRow } from '#/ui/lists/useChosenRow';
+import { searchDelay, usePagedList, type Page } from '#/ui/lists/usePagedList';
+import { getPublishedDocument, type DocumentListItem } from '../../../frame/service/documents';
+import { payloadOf } from '../../../frame/service/storeCall';
+import { pageAfterLast, withoutRepeats } from '../../wizard/useSearchedPages';
+
+const idOf = (invoice: DocumentListItem) => invoice.documentId;
+
+/** The first page says itself whether it is the last; the others by their length. */
+async function loadPage(keyword: string, after?: number): Promise<Page<DocumentListItem, number>> {
+  const { content, last } = required(payloadOf(await getPublishedDocument(keyword, after)));
+  const rows = recordsOf(content);
+  return after === undefined ? { rows, next: last ? undefined : rows.at(-1)?.documentId } : pageAfterLast(rows, idOf);
+}
+
+interface Search {
+  text: string;
+  /** What the server has found behind the rows of the full list that match. */
+  further: DocumentListItem[];
+  isComplete?: boolean;
+  isLoading?: boolean;
+}
+
+const matches = ({ contractorCompanyName, documentType }: DocumentListItem, text: string) =>
+  textOf(contractorCompanyName).includes(text) || textOf(documentType).includes(text);
+
+/** A search narrows what is loaded at once, and asks the server only at the end of what that leaves. */
+export function useIssuedInvoices() {
+  const full = usePagedList(loadPage, '');
+  const [search, setSearch] = useState<Search>({ text: '', further: [] });
+  const [isAtEnd, setIsAtEnd] = useState(false);
+  const { text } = search;
+  const rows = withoutRepeats(
+    text === '' ? full.rows : [...full.rows.filter((invoice) => matches(invoice, text)), ...search.further],
+    idOf,
+  );
+  const { chosen, isChosen, choose } = useChosenRow(rows, idOf);
+
+  const searchFurther = useEffectEvent(async () => {
+    setIsAtEnd(false);
+    const last = rows.at(-1);
+    if (text === '' || !last || full.isComplete || search.isComplete || search.isLoading) return;
+    const asked = { ...search, isLoading: true };
+    setSearch(asked);
+    const page = await loadPage(text, last.documentId).catch(ignoreFailure);
+    const next = page
+      ? { text, further: [...search.further, ...page.rows], isComplete: page.next === undefined }
+      : search;
+    setSearch((now) => (now === asked ? next : now));
+  });
+  // A list that shrinks under the typing is at its end after every key.
+  useEffect(() => {
+    if (!isAtEnd) return;
+    const timer = setTimeout(() => void searchFurther(), searchDelay);
+    return () => clearTimeout(timer);
+  }, [isAtEnd, text]);
+
+  function reload() {
+    setSearch((now) => ({ text: now.text, further: [] }));
+    return full.reload();
+  }
+
+  return {
+    rows,
+    searchText: text,
+    search: (typed: string) => setSearch({ text: typed, further: [] }),
+    isChosen,
+    choose,
+    canGoOn: chosen !== undefined,
+    isBusy: full.isLoading || full.isLoadingMore,
+    /** Without the veil, which would take the keys from someone who types on. */
+    isSearchingFurther: search.isLoading === true,
+    hasFailed: full.hasFailed && !full.isLoaded,
+    reload,
+    loadMore: () => (text === '' ? void full.loadMore() : setIsAtEnd(true)),
+    goOn() {
+      if (!chosen) return;
+      openScene('editTaxBillSecondProcess', {
+        route: 'editTaxBillFirstProcess',
+        documentInfo: chosen,
+        onRefresh: reload,
+      });
+    },
+  };
+}

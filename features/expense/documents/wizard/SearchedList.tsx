@@ -1,0 +1,56 @@
+import { ActivityIndicator, FlatList, StyleSheet, Text, View, type FlatListProps } from 'react-native';
+import { strings } from '#/core/texts/strings';
+import { KeyboardAvoidingView } from '#/platform/KeyboardAvoidingView';
+import { LoadFailed } from '#/ui/layout/LoadFailed';
+import { LoadingSpinner } from '#/ui/loading/LoadingSpinner';
+import { Palette } from '#/ui/theme';
+import { ExpenseSearchField } from '../../frame/ExpenseSearchField';
+import { formStyles } from '../../partners/form/formStyles';
+import type { SearchedPages } from './useSearchedPages';
+import { wizardStyles } from './wizardStyles';
+
+interface SearchedListProps<Row> extends Omit<FlatListProps<Row>, 'data'> {
+  caption: string;
+  placeholder: string;
+  list: SearchedPages<Row>;
+  /** Stays above the keyboard. */
+  footer: React.ReactNode;
+}
+
+/** A question, a search field, and the rows to choose from. */
+export function SearchedList<Row>({ caption, placeholder, list, footer, ...rows }: SearchedListProps<Row>) {
+  return (
+    <KeyboardAvoidingView style={wizardStyles.fill}>
+      <View style={styles.head}>
+        <Text style={formStyles.title}>{caption}</Text>
+        <ExpenseSearchField placeholder={placeholder} value={list.searchText} onChangeText={list.search} />
+      </View>
+      <View style={wizardStyles.fill}>
+        {list.isSearching ? (
+          <LoadingSpinner />
+        ) : (
+          <FlatList
+            {...rows}
+            key={list.keyword}
+            data={list.rows}
+            bounces={false}
+            keyboardShouldPersistTaps="handled"
+            onEndReached={list.loadMore}
+            onEndReachedThreshold={0.2}
+            ListFooterComponent={list.hasFailed ? <LoadFailed onRetry={list.reload} /> : null}
+            contentContainerStyle={styles.rows}
+          />
+        )}
+      </View>
+      {list.isLoadingMore && (
+        <ActivityIndicator size="large" color={Palette.brownGrey} accessibilityLabel={strings.waitASecond} />
+      )}
+      {footer}
+    </KeyboardAvoidingView>
+  );
+}
+
+const styles = StyleSheet.create({
+  head: { padding: 20, paddingBottom: 10 },
+  rows: { paddingHorizontal: 20, paddingBottom: 40 },
+});

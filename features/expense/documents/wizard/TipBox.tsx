@@ -1,0 +1,53 @@
+import { Image, StyleSheet, Text, View } from 'react-native';
+import { ImageAssets } from '#/ui/images';
+import { WordHighlighter } from '#/ui/text/WordHighlighter';
+import { nanumSquare, Palette } from '#/ui/theme';
+import { wizardStyles } from './wizardStyles';
+
+interface TipBoxProps {
+  /** Stands in brackets in the title. */
+  subject: string;
+  lines: readonly string[];
+  highlights?: readonly string[];
+}
+
+/** Explains the choice above it, at which it points. */
+export function TipBox({ subject, lines, highlights = [] }: TipBoxProps) {
+  return (
+    <View style={styles.box}>
+      <View style={styles.pointer} />
+      <View style={styles.titleLine}>
+        <Image source={ImageAssets.icInfo} style={styles.icon} />
+        <Text style={styles.title}>{`본트렐 TIP [${subject}]`}</Text>
+      </View>
+      {lines.map((line) => (
+        <WordHighlighter
+          key={line}
+          text={line}
+          words={highlights}
+          style={wizardStyles.smallText}
+          highlightStyle={wizardStyles.accent}
+        />
+      ))}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  box: { marginTop: 16, padding: 12, borderWidth: 1, borderRadius: 3, borderColor: Palette.deepSkyBlue },
+  pointer: {
+    position: 'absolute',
+    top: -6,
+    left: 24,
+    width: 10,
+    height: 10,
+    borderTopWidth: 1,
+    borderLeftWidth: 1,
+    borderColor: Palette.deepSkyBlue,
+    backgroundColor: Palette.white,
+    transform: [{ rotate: '45deg' }],
+  },
+  titleLine: { flexDirection: 'row', alignItems: 'center', gap: 6, marginBottom: 6 },
+  icon: { width: 18, height: 18 },
+  title: { flexShrink: 1, fontFamily: nanumSquare.bold, fontSize: 13, color: Palette.deepSkyBlue },
+});

@@ -1,0 +1,58 @@
+import { useState } from 'react';
+import { openScene, type SceneProps } from '#/core/scenes';
+import { recordsOf, required } from '#/core/serverValues';
+import { useSending } from '#/ui/loading/useSending';
+import { patchDocumentInfo, writeDocumentClientList, type DocumentClientItem } from '../../../frame/service/drafts';
+import { payloadOf } from '../../../frame/service/storeCall';
+import { documentShortTitle } from '../../documentValues';
+import { pageAfterLast, useSearchedPages } from '../useSearchedPages';
+import { draftIn } from '../wizardScenes';
+
+const idOf = (client: DocumentClientItem) => client.companyId;
+
+/** The client is kept by its id, and can be saved only while it is listed: no search makes it another one. */
+export function useClientChoice({
+  route,
+  documentInfo: { documentId, documentType },
+  onRefreshMain,
+  isRoutine = false,
+  isFixedCost = false,
+  isConsignment = false,
+}: SceneProps['taxBillSecondProcess']) {
+  const [chosenId, choose] = useState<number>();
+  const { isSending, send } = useSending();
+
+  const list = useSearchedPages(async (keyword, after) => {
+    const reply = required(payloadOf(await writeDocumentClientList(documentId, keyword, after)));
+    const page = pageAfterLast(recordsOf(reply.findCompanies), idOf);
+    const named = reply.selectedCompany;
+    if (!named || keyword !== '' || after !== undefined) return page;
+    // The draft names its contractor here, who must not become the trustee unasked.
+    if (!isConsignment) choose(named.companyId);
+    return { ...page, rows: [named, ...page.rows] };
+  }, idOf);
+
+  const chosen = list.rows.find((client) => client.companyInfo && client.companyId === chosenId);
+
+  async function save(companyId: number) {
+    const change = isConsignment ? { trusteeId: companyId } : { contractorId: companyId };
+    const documentInfo = draftIn(await patchDocumentInfo(documentId, change));
+    if (documentInfo.issueType === 'CONSIGNMENT' && !isConsignment) {
+      openScene('taxBillSecondProcess', { route, documentInfo, isConsignment: true, onRefreshMain, isRoutine });
+    } else if (isFixedCost) {
+      openScene('fixedCostProcess', { route, documentInfo, onRefresh: onRefreshMain });
+    } else {
+      openScene('taxBillThirdProcess', { route, documentInfo, onRefresh: onRefreshMain, isRoutine });
+    }
+  }
+
+  return {
+    title: list.hasArrived ? documentShortTitle(documentType) : '',
+    list,
+    chosen,
+    choose,
+    isBusy: list.isLoading || isSending,
+    addClient: () => openScene('addClientWayList', { route: 'taxBillSecondProcess', onRefresh: list.reload }),
+    goOn: () => void (chosen && send(() => save(chosen.companyId))),
+  };
+}

@@ -1,0 +1,47 @@
+import { useContext, useState } from 'react';
+import { OwnSceneContext } from '#/core/ownScene';
+import { openScene, type SceneProps } from '#/core/scenes';
+import { recordsOf, required } from '#/core/serverValues';
+import { useLoad } from '#/ui/loading/useLoad';
+import { useSending } from '#/ui/loading/useSending';
+import { getDocumentPreViewInfo, patchProductInfo, type DocumentPreview } from '../../../frame/service/drafts';
+import { payloadOf } from '../../../frame/service/storeCall';
+import type { DocumentKind } from '../../documentValues';
+import type { DraftReference } from '../wizardScenes';
+
+async function loadPreview({ documentId, documentType }: DraftReference): Promise<DocumentPreview> {
+  const preview = required(payloadOf(await getDocumentPreViewInfo(documentId)));
+  const documentItems = recordsOf(preview.documentItems);
+  return { ...preview, documentId, documentType: documentType as DocumentKind, documentItems };
+}
+
+export function usePreviewNotes({
+  route,
+  documentInfo,
+  onRefresh,
+  isRoutine = false,
+}: SceneProps['taxBillFifthProcess']) {
+  const scene = useContext(OwnSceneContext);
+  const preview = useLoad(() => loadPreview(documentInfo), documentInfo.documentId);
+  const [notes, setNotes] = useState<Record<number, string>>({});
+  const { isSending, send } = useSending();
+  const items = (preview.value?.documentItems ?? []).map((item) => ({
+    ...item,
+    note: notes[item.documentItemId] ?? item.note,
+  }));
+
+  async function saveNotes(loaded: DocumentPreview) {
+    const documentItems = items.map(({ documentItemId, note }) => ({ documentItemId, note }));
+    payloadOf(await patchProductInfo(loaded.documentId, { documentItems }));
+    // No veil keeps the user from going back meanwhile.
+    if (scene.isOnTop()) openScene('taxBillSixthProcess', { route, documentInfo: loaded, onRefresh, isRoutine });
+  }
+
+  return {
+    preview,
+    items,
+    setNote: (documentItemId: number, note: string) => setNotes((before) => ({ ...before, [documentItemId]: note })),
+    isSending,
+    goOn: () => preview.whenLoaded((loaded) => send(() => saveNotes(loaded))),
+  };
+}

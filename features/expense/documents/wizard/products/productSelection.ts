@@ -1,0 +1,13 @@
+import type { DocumentProductChoice } from '../../../frame/service/drafts';
+
+/** In the order in which they were picked. */
+export type Selection = readonly Pick<DocumentProductChoice, 'productId' | 'isRecurring'>[];
+
+export const hasRecurring = (selection: Selection) => selection.some(({ isRecurring }) => isRecurring);
+
+/** After a press on a product. One with a plan is billed by that plan, so it never shares a document with another. */
+export function selectionAfter(selection: Selection, pressed: Selection[number]): Selection {
+  const others = selection.filter(({ productId }) => productId !== pressed.productId);
+  if (others.length < selection.length) return hasRecurring(selection) ? [] : others;
+  return pressed.isRecurring || hasRecurring(selection) ? [pressed] : [...selection, pressed];
+}

@@ -1,0 +1,61 @@
+import { useRef, useState } from 'react';
+import { openScene, type SceneProps } from '#/core/scenes';
+import { listOf, recordsOf, required } from '#/core/serverValues';
+import { useSending } from '#/ui/loading/useSending';
+import {
+  getDocumentInfo,
+  patchDocumentInfo,
+  writeDocumentProductList,
+  type DocumentDraft,
+  type DocumentProductChoice,
+} from '../../../frame/service/drafts';
+import { payloadOf } from '../../../frame/service/storeCall';
+import { documentShortTitle } from '../../documentValues';
+import { pageAfterLast, useSearchedPages } from '../useSearchedPages';
+import { draftIn } from '../wizardScenes';
+import { hasRecurring, selectionAfter, type Selection } from './productSelection';
+
+const idOf = (product: Selection[number]) => product.productId;
+
+export function useProductChoice({
+  route,
+  documentInfo: { documentId, documentType },
+  onRefresh,
+  isRoutine = false,
+}: SceneProps['taxBillThirdProcess']) {
+  const [selection, setSelection] = useState<Selection>([]);
+  const draft = useRef<DocumentDraft>(undefined);
+  const { isSending, send } = useSending();
+
+  async function loadPage(keyword: string, after?: number) {
+    const isFirstPage = keyword === '' && after === undefined;
+    // Only products of the draft's tax type are offered, so nothing is asked for before that is known.
+    if (isFirstPage || !draft.current) draft.current = draftIn(await getDocumentInfo(documentId));
+    const reply = required(
+      payloadOf(await writeDocumentProductList(documentId, draft.current.taxType, keyword, after)),
+    );
+    const page = pageAfterLast<DocumentProductChoice>(recordsOf(reply.findProducts), idOf);
+    if (!isFirstPage || !reply.selectedProducts) return page;
+    const onDraft = listOf(reply.selectedProducts);
+    setSelection(onDraft);
+    return { ...page, rows: [...[...onDraft].reverse(), ...page.rows] };
+  }
+  const list = useSearchedPages<DocumentProductChoice>(loadPage, idOf);
+  const productIds = selection.map(idOf);
+
+  async function save() {
+    const documentInfo = draftIn(await patchDocumentInfo(documentId, { productIds }));
+    openScene('taxBillFourthProcess', { route, documentInfo, onRefresh, isRoutine });
+  }
+
+  return {
+    title: list.hasArrived ? documentShortTitle(documentType) : '',
+    list,
+    productIds,
+    isRecurringSelected: hasRecurring(selection),
+    press: (product: DocumentProductChoice) => setSelection((before) => selectionAfter(before, product)),
+    isBusy: list.isLoading || isSending,
+    addProduct: () => openScene('addProductWayList', { route: 'taxBillThirdProcess', onRefresh: list.reload }),
+    goOn: () => void send(save),
+  };
+}

@@ -1,0 +1,65 @@
+/** Keeps the quantities on the screen and those of the draft the same, however fast they are typed and whatever fails. */
+import { ignoreFailure } from '#/core/failures';
+import { numberOf, recordsOf, required } from '#/core/serverValues';
+import { getSelectedProductList, patchProductInfo, type DocumentItems } from '../../../frame/service/drafts';
+import { payloadOf, type ExpenseReply } from '../../../frame/service/storeCall';
+
+export interface Quantities {
+  /** What the server said last. */
+  saved?: DocumentItems;
+  /** By item, the newest count that has not been answered yet. */
+  underWay: Readonly<Record<number, { quantity: number }>>;
+  isReading: boolean;
+  /** A change has failed, perhaps only on its way back, and nothing has been heard of the draft since. */
+  isInDoubt: boolean;
+  /** The last change that was saved left an item at 0. */
+  hasEmptyItem: boolean;
+}
+
+export const unread: Quantities = { underWay: {}, isReading: true, isInDoubt: false, hasEmptyItem: false };
+
+// By draft and not by screen: one that is opened anew must wait for what the one before it still sends.
+const lastCalls = new Map<number, Promise<unknown>>();
+
+function inTurn(documentId: number, call: () => Promise<ExpenseReply<DocumentItems>>) {
+  const answer = Promise.resolve(lastCalls.get(documentId))
+    .then(async () => {
+      const items = required(payloadOf(await call()));
+      return { ...items, documentItems: recordsOf(items.documentItems) };
+    })
+    .catch(ignoreFailure);
+  lastCalls.set(documentId, answer);
+  return answer.finally(() => lastCalls.get(documentId) === answer && lastCalls.delete(documentId));
+}
+
+export function createQuantityKeeper(documentId: number, show: (quantities: Quantities) => void) {
+  let now = unread;
+  function update(change: Partial<Quantities>) {
+    now = { ...now, ...change };
+    show(now);
+  }
+
+  async function read(): Promise<void> {
+    update({ isReading: true });
+    const saved = await inTurn(documentId, () => getSelectedProductList(documentId));
+    update({ isReading: false, ...(saved && { saved, isInDoubt: false }) });
+  }
+
+  async function change(documentItemId: number, quantity: number): Promise<void> {
+    const own = { quantity };
+    update({ underWay: { ...now.underWay, [documentItemId]: own } });
+    const body = { documentItems: [{ documentItemId, quantity }] };
+    const saved = await inTurn(documentId, () => patchProductInfo(documentId, body));
+
+    const underWay = Object.fromEntries(Object.entries(now.underWay).filter(([, count]) => count !== own));
+    if (saved) {
+      const hasEmptyItem = saved.documentItems.some((item) => numberOf(item.quantity) === 0);
+      return update({ saved, underWay, hasEmptyItem, isInDoubt: false });
+    }
+    update({ underWay, isInDoubt: true });
+    // Otherwise the answer to the next change tells where the draft stands.
+    if (Object.keys(underWay).length === 0) await read();
+  }
+
+  return { read, change };
+}

@@ -1,0 +1,43 @@
+import { useState } from 'react';
+import { openScene, type SceneProps } from '#/core/scenes';
+import { useLoad } from '#/ui/loading/useLoad';
+import { useSending } from '#/ui/loading/useSending';
+import { getDocumentInfo, patchDocumentInfo } from '../../../frame/service/drafts';
+import { documentFirstStepTitle, type DocumentClassification } from '../../documentValues';
+import { draftIn } from '../wizardScenes';
+import { choicesOf } from './typeChoices';
+
+export function useDocumentTypes({
+  route,
+  status,
+  documentInfo,
+  onRefresh,
+  isRoutine = false,
+}: SceneProps['taxBillFirstProcess']) {
+  const { documentId } = documentInfo;
+  const draft = useLoad(async () => draftIn(await getDocumentInfo(documentId)), documentId);
+  const [picked, setPicked] = useState<Partial<DocumentClassification>>({});
+  const choices = { ...choicesOf(draft.value), ...picked };
+  const { isSending, send } = useSending();
+
+  // What has gone out once stays with its client.
+  const keepsClient = route === 'editTaxBillFirstProcess' || (route === 'processDetail' && status !== 'writing');
+
+  async function save() {
+    const changed = draftIn(await patchDocumentInfo(documentId, choices));
+    if (keepsClient) openScene('taxBillThirdProcess', { route, documentInfo: changed, onRefresh });
+    else openScene('taxBillSecondProcess', { route, documentInfo: changed, onRefreshMain: onRefresh, isRoutine });
+  }
+
+  return {
+    title: documentFirstStepTitle(draft.value?.documentType),
+    choices,
+    pick: (change: Partial<DocumentClassification>) => setPicked({ ...picked, ...change }),
+    isBusy: draft.isLoading || isSending,
+    goOn() {
+      // Until the draft has been read, the chips say nothing of it and must not overwrite it.
+      if (draft.hasFailed) setPicked({});
+      void draft.whenLoaded(() => send(save));
+    },
+  };
+}

@@ -1,0 +1,52 @@
+import { useState } from 'react';
+import { usePagedList, type Page } from '#/ui/lists/usePagedList';
+
+const pageSize = 10;
+
+/** A page that is not full is the last. */
+export function pageAfterLast<Row>(rows: Row[], idOf: (row: Row) => number): Page<Row, number> {
+  return { rows, next: rows.length < pageSize ? undefined : idOf(rows.at(-1)!) };
+}
+
+/** Each row once, where it first stands. */
+export function withoutRepeats<Row>(rows: readonly Row[], idOf: (row: Row) => number): Row[] {
+  const seen = new Set<number>();
+  return rows.filter((row) => !seen.has(idOf(row)) && seen.add(idOf(row)));
+}
+
+/** The full list and, in its place while there is a search text, what the server finds. Each pages by itself. */
+export function useSearchedPages<Row>(
+  loadPage: (keyword: string, after?: number) => Promise<Page<Row, number>>,
+  idOf: (row: Row) => number,
+) {
+  const [searchText, setSearchText] = useState('');
+  const full = usePagedList(loadPage, '');
+  const found = usePagedList<Row, number>(
+    async (keyword, after) => (keyword === '' ? { rows: [] } : loadPage(keyword, after)),
+    '',
+  );
+  const shown = found.query === '' ? full : found;
+
+  return {
+    // What the draft already has stands in front, and may come again with its own page.
+    rows: withoutRepeats(shown.rows, idOf),
+    /** Of the rows that are shown. */
+    keyword: found.query,
+    searchText,
+    search(text: string) {
+      setSearchText(text);
+      found.search(text);
+    },
+    hasArrived: full.isLoaded || full.rows.length > 0,
+    hasFailed: full.hasFailed && !full.isLoaded,
+    isLoading: full.isLoading,
+    isSearching: found.isLoading && searchText !== '',
+    isLoadingMore: shown.isLoadingMore,
+    loadMore() {
+      if (searchText === found.query) void shown.loadMore();
+    },
+    reload: () => full.reload(),
+  };
+}
+
+export type SearchedPages<Row> = ReturnType<typeof useSearchedPages<Row>>;

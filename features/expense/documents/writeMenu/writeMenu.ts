@@ -1,0 +1,45 @@
+/** What can be written, and how each begins. */
+import { openScene } from '#/core/scenes';
+import { postWriteDocument } from '../../frame/service/drafts';
+import type { DocumentKind } from '../documentValues';
+import { draftIn } from '../wizard/wizardScenes';
+import { checkWriteDocumentPermission } from '../writePermission';
+
+const route = 'costWriteDocuments';
+
+/** Of what goes through the national tax portal. */
+export const taxPortalTag = 1;
+
+export const menuRows = [
+  { key: 0, image: 'taxInvoice', title: '전자세금계산서', tag: taxPortalTag },
+  { key: 1, image: 'taxInvoiceEdit', title: '(수정)세금계산서', tag: taxPortalTag },
+  { key: 2, image: 'routine', title: '세금계산서 정기발행', tag: taxPortalTag },
+  { key: 4, image: 'fixedCost', title: '고정비 지출항목', tag: 0 },
+  { key: 5, image: 'salesInvoice', title: '거래명세서', tag: 0 },
+  { key: 6, image: 'estimate', title: '견적서', tag: 0 },
+] as const;
+
+const newDraft = async (documentType: DocumentKind) => draftIn(await postWriteDocument({ documentType }));
+
+async function openWizard(kind: DocumentKind, options?: { isRoutine: true }): Promise<void> {
+  openScene('taxBillFirstProcess', { route, documentInfo: await newDraft(kind), ...options });
+}
+
+// The menu has no rows for the cash receipt (3), the simple invoice (7) and the paper invoice (8) yet.
+const beginnings = {
+  0: () => openWizard('TaxInvoice'),
+  1: () => openScene('editTaxBillFirstProcess'),
+  2: () => openWizard('TaxInvoice', { isRoutine: true }),
+  3: () => openWizard('CashReceipt'),
+  4: async () =>
+    openScene('taxBillSecondProcess', { route, documentInfo: await newDraft('FixedCost'), isFixedCost: true }),
+  5: () => openWizard('SalesInvoice'),
+  6: () => openWizard('Estimate'),
+  7: () => newDraft('SimpleInvoice'),
+  8: () => openScene('paperReceipt'),
+};
+
+export async function beginWriting({ key, title, tag }: { key: keyof typeof beginnings; title: string; tag: number }) {
+  if (tag === taxPortalTag && !(await checkWriteDocumentPermission(title, route, 'document'))) return;
+  await beginnings[key]();
+}
