@@ -1,3 +1,4 @@
+import { documentWritingBench } from './documentWritingBench';
 import type { Measurement } from './measure';
 
-export const documentsBench: Measurement[] = [];
+export const documentsBench: Measurement[] = [...documentWritingBench];

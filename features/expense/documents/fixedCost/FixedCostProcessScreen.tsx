@@ -1,4 +1,4 @@
-import { View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import type { SceneProps } from '#/core/scenes';
 import { storeTime } from '#/core/time';
 import { FormScreen } from '#/ui/layout/FormScreen';
@@ -19,23 +19,12 @@ export function FixedCostProcessScreen(properties: SceneProps['fixedCostProcess'
   return (
     <FormScreen
       header={<WizardHeader title="고정비 지출내역 등록" />}
-      footer={
-        <>
-          <DateCard title="지출기준일(예약가능)을 선택해주세요." date={chargeDate} onPick={setChargeDate}>
-            <CheckLine
-              role="checkbox"
-              label={`${repeatWording(period, storeTime(chargeDate))} 같은 내역으로 지출`}
-              isChosen={repeats}
-              onPress={() => enter({ repeats: !repeats })}
-            />
-          </DateCard>
-          <StepButtons nextTitle="등록완료" onNext={save} />
-        </>
-      }
+      footer={<StepButtons nextTitle="등록완료" onNext={save} />}
+      contentStyle={styles.content}
       isBusy={isBusy}
       isRigid
     >
-      <View style={formStyles.rows}>
+      <View style={[formStyles.rows, styles.fields]}>
         <TitledTextInput
           title="1.(필수) 지출될 금액을 입력해주세요."
           placeholder="예시 : 1,000"
@@ -50,6 +39,20 @@ export function FixedCostProcessScreen(properties: SceneProps['fixedCostProcess'
           onChangeText={(text) => enter({ itemName: text })}
         />
       </View>
+      <DateCard title="지출기준일(예약가능)을 선택해주세요." date={chargeDate} onPick={setChargeDate}>
+        <CheckLine
+          role="checkbox"
+          label={`${repeatWording(period, storeTime(chargeDate))} 같은 내역으로 지출`}
+          isChosen={repeats}
+          onPress={() => enter({ repeats: !repeats })}
+        />
+      </DateCard>
     </FormScreen>
   );
 }
+
+const styles = StyleSheet.create({
+  // The card stands at the bottom but scrolls with the fields: above a keyboard it would leave them no room.
+  content: { flexGrow: 1 },
+  fields: { flexGrow: 1, padding: 20 },
+});

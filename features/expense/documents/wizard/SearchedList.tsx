@@ -1,3 +1,4 @@
+import type { ReactNode } from 'react';
 import { ActivityIndicator, FlatList, StyleSheet, Text, View, type FlatListProps } from 'react-native';
 import { strings } from '#/core/texts/strings';
 import { KeyboardAvoidingView } from '#/platform/KeyboardAvoidingView';
@@ -14,7 +15,7 @@ interface SearchedListProps<Row> extends Omit<FlatListProps<Row>, 'data'> {
   placeholder: string;
   list: SearchedPages<Row>;
   /** Stays above the keyboard. */
-  footer: React.ReactNode;
+  footer: ReactNode;
 }
 
 /** A question, a search field, and the rows to choose from. */

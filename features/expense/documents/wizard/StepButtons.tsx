@@ -13,28 +13,28 @@ interface StepButtonsProps {
 export function StepButtons({ nextTitle = '다음', canGoOn = true, onNext }: StepButtonsProps) {
   return (
     <View style={styles.bar}>
-      <StepButton title="이전" isEnabled onPress={() => popScene()} />
+      <StepButton title="이전" onPress={() => popScene()} />
       <StepButton title={nextTitle} isEnabled={canGoOn} onPress={onNext} />
     </View>
   );
 }
 
-export function StepButton({
-  title,
-  isEnabled,
-  onPress,
-}: {
+interface StepButtonProps {
   title: string;
-  isEnabled: boolean;
+  isEnabled?: boolean;
+  /** Grey, so that it is not taken for the button beside it. */
+  isQuiet?: boolean;
   onPress: () => unknown;
-}) {
+}
+
+export function StepButton({ title, isEnabled = true, isQuiet, onPress }: StepButtonProps) {
   return (
     <TouchableOpacity
       accessibilityRole="button"
       activeOpacity={0.8}
       disabled={!isEnabled}
       onPress={() => onPress()}
-      style={[styles.button, !isEnabled && styles.disabled]}
+      style={[styles.button, isQuiet && styles.quiet, !isEnabled && styles.disabled]}
     >
       <Text style={styles.text}>{title}</Text>
     </TouchableOpacity>
@@ -60,6 +60,7 @@ const styles = StyleSheet.create({
     borderRadius: 3,
     backgroundColor: Palette.deepSkyBlue,
   },
+  quiet: { backgroundColor: Palette.battleshipGrey },
   disabled: { backgroundColor: expenseColors.grey },
   text: { fontFamily: nanumSquare.bold, fontSize: 16, color: Palette.white },
 });

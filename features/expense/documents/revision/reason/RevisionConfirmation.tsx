@@ -42,8 +42,8 @@ export function RevisionConfirmation({ isVisible, summary, onClose, onSave }: Re
         </Text>
       </ScrollView>
       <View style={styles.buttons}>
-        <StepButton title={strings.cancel} isEnabled onPress={onClose} />
-        <StepButton title={strings.save} isEnabled onPress={onSave} />
+        <StepButton title={strings.cancel} isQuiet onPress={onClose} />
+        <StepButton title={strings.save} onPress={onSave} />
       </View>
     </BaseModal>
   );

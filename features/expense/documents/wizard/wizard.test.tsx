@@ -1,0 +1,274 @@
+import { act, fireEvent, screen } from '@testing-library/react-native';
+import { printToFileAsync } from 'expo-print';
+import { shareFile } from '#/platform/shareFile';
+import { renderScene, renderSceneHook, router, settle } from '#/testing/scene';
+import { showToast } from '#/ui/toast/showToast';
+import { getDocumentPDF } from '../../frame/service/documentFile';
+import { getDocumentDetail, getPublishedDocument } from '../../frame/service/documents';
+import * as drafts from '../../frame/service/drafts';
+import { useFixedCost } from '../fixedCost/useFixedCost';
+import { useIssuedInvoices } from '../revision/invoice/useIssuedInvoices';
+import { useClientChoice } from './client/useClientChoice';
+import { publishOnce } from './issue/publishOnce';
+import { TaxBillSixthProcessScreen } from './issue/TaxBillSixthProcessScreen';
+import { useProductChoice } from './products/useProductChoice';
+import { ProductSummary } from './ProductSummary';
+import { TaxBillFourthProcessScreen } from './quantities/TaxBillFourthProcessScreen';
+import { useDocumentTypes } from './types/useDocumentTypes';
+
+jest.mock('../../frame/service/drafts');
+jest.mock('../../frame/service/documents');
+jest.mock('../../frame/service/documentFile');
+jest.mock('#/platform/shareFile');
+jest.mock('#/ui/toast/showToast');
+jest.mock('#/api/clients/user', () => ({ getProfile: async () => ({ profileVO: { email: 'owner@kelvo.example' } }) }));
+jest.mock('./ProductSummary', () => ({ ProductSummary: jest.fn(() => null) }));
+
+const call = (operation: unknown) => operation as jest.Mock;
+const ok = (response?: unknown) => ({ success: true, response });
+const draft = { documentId: 7, documentType: 'TaxInvoice' } as drafts.DocumentPreview;
+const properties = { route: 'costWriteDocuments', documentInfo: draft } as const;
+const ids = (first: number, length: number) => Array.from({ length }, (_, index) => first + index);
+const pauseInTyping = () => act(() => jest.advanceTimersByTimeAsync(500));
+const run = (action: () => unknown) => act(async () => void action());
+
+/** The next call of the operation waits for its answer. */
+function hold(operation: unknown) {
+  let answer: (reply: unknown) => void = () => {};
+  call(operation).mockReturnValueOnce(new Promise((resolve) => (answer = resolve)));
+  return (reply: unknown) => run(() => answer(reply));
+}
+
+beforeEach(() => {
+  jest.useFakeTimers();
+  const operations: unknown[] = [...Object.values(drafts), getDocumentDetail, getPublishedDocument];
+  operations.forEach((one) => jest.isMockFunction(one) && one.mockReset());
+  call(drafts.patchDocumentInfo).mockResolvedValue(ok(draft));
+});
+afterEach(() => jest.useRealTimers());
+
+describe('the types', () => {
+  test('of a draft that could not be read are not overwritten', async () => {
+    const stored = { issueType: 'PURCHASE', taxType: 'FREE', purposeType: 'RECEIPT' };
+    call(drafts.getDocumentInfo)
+      .mockRejectedValueOnce('failed')
+      .mockResolvedValue(ok({ ...draft, ...stored }));
+    const step = await renderSceneHook(() => useDocumentTypes(properties));
+    await run(() => step.current.pick({ taxType: 'ZERO' }));
+    await run(step.current.goOn);
+    expect(drafts.patchDocumentInfo).not.toHaveBeenCalled();
+    await run(step.current.goOn);
+    expect(drafts.patchDocumentInfo).toHaveBeenCalledWith(7, stored);
+  });
+
+  test.each([
+    ['CashReceipt', 'processDetail', 'writing', 'RECEIPT', 'taxBillSecondProcess'],
+    ['Estimate', 'processDetail', undefined, null, 'taxBillThirdProcess'],
+    ['TaxInvoice', 'unclassifiedHistory', undefined, 'CHARGE', 'taxBillSecondProcess'],
+  ] as const)(
+    'of a %s from %s (%s) have the purpose %s and lead to %s',
+    async (documentType, route, status, purposeType, scene) => {
+      call(drafts.getDocumentInfo).mockResolvedValue(ok({ ...draft, documentType }));
+      const onRefresh = jest.fn();
+      const step = await renderSceneHook(() => useDocumentTypes({ documentInfo: draft, route, status, onRefresh }));
+      await run(step.current.goOn);
+      expect(drafts.patchDocumentInfo).toHaveBeenCalledWith(7, { issueType: 'REVENUE', taxType: 'VAT', purposeType });
+      const reload = scene === 'taxBillSecondProcess' ? { onRefreshMain: onRefresh } : { onRefresh };
+      expect(router.open).toHaveBeenCalledWith(scene, expect.objectContaining({ route, ...reload }));
+    },
+  );
+});
+
+test('the clients are those of the newest search, and a list pages on with its own keyword', async () => {
+  const client = (companyId: number) => ({ companyId, companyInfo: {} });
+  const page = (first: number, length: number) => ok({ findCompanies: ids(first, length).map(client) });
+  const list = call(drafts.writeDocumentClientList);
+  list.mockResolvedValueOnce(ok({ findCompanies: ids(1, 10).map(client), selectedCompany: client(3) }));
+  const step = await renderSceneHook(() => useClientChoice(properties));
+  const shown = () => step.current.list.rows.map(({ companyId }) => companyId);
+  expect(shown()).toEqual([3, 1, 2, ...ids(4, 7)]);
+
+  const answerLate = hold(list);
+  await run(() => step.current.list.search('가'));
+  await run(step.current.list.loadMore);
+  await pauseInTyping();
+  list.mockResolvedValueOnce(page(40, 1));
+  await run(() => step.current.list.search('가온'));
+  await pauseInTyping();
+  await answerLate(page(20, 10));
+  expect([shown(), step.current.chosen]).toEqual([[40], undefined]);
+
+  list.mockResolvedValueOnce(page(11, 2));
+  await run(() => step.current.list.search(''));
+  await pauseInTyping();
+  await run(() => [step.current.list.loadMore(), step.current.list.loadMore()]);
+  expect(list.mock.calls.slice(1)).toEqual([
+    [7, '가', undefined],
+    [7, '가온', undefined],
+    [7, '', 10],
+  ]);
+  expect([shown().length, step.current.chosen?.companyId]).toEqual([12, 3]);
+});
+
+test('after a failed load a search for products first reads the tax type', async () => {
+  call(drafts.getDocumentInfo)
+    .mockRejectedValueOnce('failed')
+    .mockResolvedValue(ok({ ...draft, taxType: 'FREE' }));
+  call(drafts.writeDocumentProductList).mockResolvedValue(ok({ findProducts: [] }));
+  const step = await renderSceneHook(() => useProductChoice(properties));
+  await run(() => step.current.list.search('생두'));
+  await pauseInTyping();
+  expect(call(drafts.writeDocumentProductList).mock.calls).toEqual([[7, 'FREE', '생두', undefined]]);
+});
+
+describe('quantities', () => {
+  const items = (...counts: number[]) =>
+    ok({
+      documentItems: counts.map((quantity, index) => ({
+        documentItemId: index,
+        productName: `품목${index}`,
+        quantity,
+      })),
+    });
+  const first = () => screen.getByLabelText('품목0 수량');
+  const next = () => screen.getByRole('button', { name: '다음' });
+  const type = (text: string) => run(() => fireEvent.changeText(first(), text));
+
+  beforeEach(async () => {
+    call(drafts.getSelectedProductList).mockResolvedValueOnce(items(4, 5, 6));
+    await renderScene(<TaxBillFourthProcessScreen {...properties} />);
+  });
+
+  test('are sent one after another, and draw no other row again', async () => {
+    const answers = [hold(drafts.patchProductInfo), hold(drafts.patchProductInfo)] as const;
+    call(ProductSummary).mockClear();
+    await type('1');
+    await type('12');
+    expect(drafts.patchProductInfo).toHaveBeenCalledTimes(1);
+    await answers[0](items(1, 5, 6));
+    expect(first()).toHaveDisplayValue('12');
+    expect(next()).toBeDisabled();
+    await answers[1](items(12, 5, 6));
+    expect(next()).toBeEnabled();
+    const drawn = jest.mocked(ProductSummary).mock.calls.map(([{ productName }]) => productName);
+    expect(drawn.filter((name) => name !== '품목0')).toEqual([]);
+  });
+
+  test('hold the way on while one is 0', async () => {
+    call(drafts.patchProductInfo).mockResolvedValue(items(0, 5, 6));
+    await type('');
+    await run(() => fireEvent.press(screen.getByLabelText('품목0 수량 줄이기')));
+    expect(call(drafts.patchProductInfo).mock.calls).toEqual([
+      [7, { documentItems: [{ documentItemId: 0, quantity: 0 }] }],
+    ]);
+    expect(next()).toBeDisabled();
+  });
+
+  test('that are in doubt are read again before the next step opens', async () => {
+    call(drafts.patchProductInfo).mockRejectedValue('failed');
+    call(drafts.getSelectedProductList)
+      .mockRejectedValueOnce('failed')
+      .mockResolvedValue(items(9, 5, 6));
+    await type('9');
+    expect(first()).toHaveDisplayValue('4');
+    await run(() => fireEvent.press(next()));
+    expect(first()).toHaveDisplayValue('9');
+    expect(router.open).not.toHaveBeenCalled();
+  });
+});
+
+describe('issuing', () => {
+  const press = (name: string) => run(() => fireEvent.press(screen.getByRole('button', { name })));
+
+  test('shares the PDF under the date, and ends once although the reload fails', async () => {
+    jest.setSystemTime(new Date(2027, 0, 31, 9, 5));
+    call(getDocumentPDF).mockResolvedValue('<p>청구</p>');
+    call(drafts.postPublishDocument).mockResolvedValue(ok());
+    await renderScene(<TaxBillSixthProcessScreen {...properties} onRefresh={() => Promise.reject('failed')} />);
+    await press('공유');
+    expect(shareFile).toHaveBeenCalledWith({
+      uri: (await printToFileAsync()).uri,
+      fileName: '2027-01-31.pdf',
+      mimeType: 'application/pdf',
+      title: '전자세금계산서 2027-01-31',
+      subject: '전자세금계산서 2027-01-31',
+      email: 'owner@kelvo.example',
+    });
+    await press('발행완료');
+    await press('발행완료');
+    const body = { issueDate: '2027-01-31', firstIssueDate: '2027-01-31 09:05', isRoutine: false, sameIssueType: null };
+    expect(call(drafts.postPublishDocument).mock.calls).toEqual([[7, body]]);
+    expect(showToast).toHaveBeenCalledTimes(1);
+    expect(router.popTo).toHaveBeenCalledWith('costWriteDocuments');
+  });
+
+  test('is not offered when a refusal came in place of the page', async () => {
+    call(getDocumentPDF).mockResolvedValue({ success: false, return_code: 4404 });
+    await renderScene(<TaxBillSixthProcessScreen {...properties} />);
+    expect(screen.getByRole('button', { name: '발행완료' })).toBeDisabled();
+  });
+
+  const writing = { processInfo: { currentProcess: 100 } };
+  const planned = { processInfo: { currentProcess: 200 } };
+  const approved = { processInfo: { currentProcess: 400 }, approvalNum: '2027' };
+  test.each([
+    ['never arrived', writing, writing, '2027-02-01', 2],
+    ['has planned the document', writing, planned, '2027-02-01', 1],
+    ['has planned it for another day', writing, planned, '2027-03-01', 2],
+    ['has brought it to the tax portal', planned, approved, '2027-03-01', 1],
+    ['was for a document planned before', planned, planned, '2027-02-01', 2],
+    ['was for one that the tax portal had before', approved, approved, '2027-02-01', 2],
+  ])('is tried again only if needed, when the failed try %s', async (_case, before, after, issueDate, sent) => {
+    call(getDocumentDetail).mockResolvedValueOnce(ok(before)).mockResolvedValueOnce(ok(after));
+    call(drafts.postPublishDocument).mockRejectedValueOnce('failed').mockResolvedValue(ok());
+    const body = { issueDate: '2027-02-01', firstIssueDate: '', isRoutine: false, sameIssueType: null };
+    await expect(publishOnce(7, body, false)).rejects.toBe('failed');
+    await publishOnce(7, { ...body, issueDate }, false);
+    expect(drafts.postPublishDocument).toHaveBeenCalledTimes(sent);
+  });
+});
+
+test.each([
+  ['WEEKLY', true, 'WEEKLY'],
+  [null, true, 'MONTHLY'],
+  ['ANNUALLY', false, null],
+] as const)('a fixed cost with the period %s and repeat %s is saved with %s', async (periodType, isRoutine, saved) => {
+  call(getDocumentDetail).mockResolvedValue(
+    ok({ isRoutine, productInfos: [{ productName: '임대료', price: 90_000 }] }),
+  );
+  call(drafts.postFixedCost).mockResolvedValue(ok());
+  const cost = await renderSceneHook(() => useFixedCost({ ...properties, documentInfo: { ...draft, periodType } }));
+  await run(cost.current.save);
+  const body = { itemName: '임대료', amount: '90000', periodType: saved };
+  expect(drafts.postFixedCost).toHaveBeenCalledWith(7, expect.objectContaining(body));
+});
+
+test('a search among the invoices to revise neither moves the choice nor ends the full list', async () => {
+  const invoices = (numbers: number[]) =>
+    ok({
+      last: false,
+      content: numbers.map((id) => ({ documentId: id, contractorCompanyName: id % 2 ? '가온' : '새솔' })),
+    });
+  const list = call(getPublishedDocument);
+  list.mockResolvedValueOnce(invoices(ids(1, 10))).mockResolvedValueOnce(invoices([13]));
+  const step = await renderSceneHook(useIssuedInvoices);
+  const shown = () => step.current.rows.map(({ documentId }) => documentId);
+  await run(() => step.current.choose(step.current.rows[1]));
+  await run(() => step.current.search('가온'));
+  await run(step.current.loadMore);
+  expect([step.current.canGoOn, list.mock.calls.length]).toEqual([false, 1]);
+  await pauseInTyping();
+  expect(shown()).toEqual([1, 3, 5, 7, 9, 13]);
+
+  list.mockResolvedValueOnce(invoices([11]));
+  await run(() => step.current.search(''));
+  await run(step.current.loadMore);
+  await settle();
+  expect(list.mock.calls.slice(1)).toEqual([
+    ['가온', 9],
+    ['', 10],
+  ]);
+  await run(step.current.goOn);
+  const documentInfo = expect.objectContaining({ documentId: 2 });
+  expect(router.open).toHaveBeenCalledWith('editTaxBillSecondProcess', expect.objectContaining({ documentInfo }));
+});
