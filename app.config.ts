@@ -34,6 +34,7 @@ const config: ExpoConfig = {
       UIFileSharingEnabled: true,
       LSSupportsOpeningDocumentsInPlace: true,
       NSCameraUsageDescription: '상품과 서류의 사진을 찍기 위해 카메라를 사용합니다.',
+      NSFaceIDUsageDescription: '급여이체 서비스에 비밀번호 없이 로그인하기 위해 Face ID를 사용합니다.',
       NSPhotoLibraryUsageDescription: '프로필, 게시글, 상품, 서류에 넣을 사진을 고르기 위해 사진 보관함을 사용합니다.',
       NSPhotoLibraryAddUsageDescription: '사진을 보관함에 저장합니다.',
       NSLocationWhenInUseUsageDescription: '사업장의 위치를 찾기 위해 현재 위치를 사용합니다.',

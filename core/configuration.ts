@@ -96,6 +96,8 @@ export function isDevMode(): boolean {
   return BASE_DOMAIN.includes('dev');
 }
 
+/** The link into the payroll-transfer service's own app. */
+export const ZORVEL_APP_URL = buildEntry('ZORVEL_APP_URL');
 /** Where invitation links lead. */
 export const INVITATION_URL = buildEntry(isDevMode() ? 'INVITATION_URL_DEVELOPMENT' : 'INVITATION_URL');
 /** The postcode search: its script, and the address its page counts as loaded from. */

@@ -130,8 +130,11 @@ export const withHoldingTaxOffer = (storeId: Id, payrollId: Id, step: Id, record
     reportPath(storeId, payrollId, step, 'hometax'),
     record,
   );
-export const getWetaxStatus = (storeId: Id, payrollId: Id, step: Id) =>
-  payrollWebCall<{ response: LocalTaxReportState }>('get', reportPath(storeId, payrollId, step, 'wetax'));
+/** A silent call shows no alert when it fails. */
+export function getWetaxStatus(storeId: Id, payrollId: Id, step: Id, isSilent = false) {
+  const path = encodeURI(reportPath(storeId, payrollId, step, 'wetax'));
+  return payrollCall<{ response: LocalTaxReportState }>('get', path, {}, [], isSilent);
+}
 export const postWetaxStatus = (storeId: Id, payrollId: Id, step: Id) =>
   payrollWebCall<{ response: LocalTaxReportState }>('post', reportPath(storeId, payrollId, step, 'wetax'));
 export const postTaxSave = (payrollId: Id, step: Id) => payrollCall('put', `${runPath(payrollId)}/process/${step}`);

@@ -12,23 +12,54 @@ export const payrollScenes = {
   salaryTab: {},
   hanaWeb: {},
   salaryTransfer: {},
-  salaryWithHolding: {},
-  salaryWithHoldingModify: {},
-  salaryWithHoldingFinish: {},
-  simpleVerify: {},
+  salaryWithHolding: {
+    screen: async () =>
+      (await import('#/features/payroll/withholding/filing/SalaryWithHoldingScreen')).SalaryWithHoldingScreen,
+  },
+  salaryWithHoldingModify: {
+    screen: async () =>
+      (await import('#/features/payroll/withholding/amounts/SalaryWithHoldingModifyScreen'))
+        .SalaryWithHoldingModifyScreen,
+  },
+  salaryWithHoldingFinish: {
+    screen: async () =>
+      (await import('#/features/payroll/withholding/result/SalaryWithHoldingFinishScreen'))
+        .SalaryWithHoldingFinishScreen,
+  },
+  simpleVerify: {
+    screen: async () => (await import('#/features/payroll/withholding/verify/SimpleVerifyScreen')).SimpleVerifyScreen,
+  },
   salaryDeposit: {},
-  zorvelSetting: {},
-  zorvelSettingChangePasscode: {},
-  zorvelLoginPasscode: {},
+  zorvelSetting: {
+    screen: async () => (await import('#/features/payroll/security/ZorvelSettingScreen')).ZorvelSettingScreen,
+  },
+  zorvelSettingChangePasscode: {
+    screen: async () =>
+      (await import('#/features/payroll/passcode/change/ZorvelChangePasscodeScreen')).ZorvelChangePasscodeScreen,
+  },
+  zorvelLoginPasscode: {
+    screen: async () =>
+      (await import('#/features/payroll/passcode/login/ZorvelLoginPasscodeScreen')).ZorvelLoginPasscodeScreen,
+  },
   payrollDetailView: {},
   payrollDetailView2: {},
-  payrollResult: {},
-  zorvelSignupPasscode: {},
+  payrollResult: {
+    screen: async () => (await import('#/features/payroll/transferResult/PayrollResultScreen')).PayrollResultScreen,
+  },
+  zorvelSignupPasscode: {
+    screen: async () =>
+      (await import('#/features/payroll/passcode/signup/ZorvelSignupPasscodeScreen')).ZorvelSignupPasscodeScreen,
+  },
   inviteTaxAccountant: {
+    screen: async () =>
+      (await import('#/features/payroll/accountant/InviteTaxAccountantScreen')).InviteTaxAccountantScreen,
     bar: {
       title: clockAwareTitle(() => strings.inviteTaxAccountant),
       right: <NavSupportButton currentPageName="inviteTaxAccountant" />,
     },
   },
-  zorvelPromotion: { bar: { title: plainTitle(() => '조르벨') } },
+  zorvelPromotion: {
+    screen: async () => (await import('#/features/payroll/promotion/ZorvelPromotionScreen')).ZorvelPromotionScreen,
+    bar: { title: plainTitle(() => '조르벨') },
+  },
 } satisfies Partial<SceneRows<SceneKey>>;

@@ -1,3 +1,4 @@
 import type { Measurement } from './measure';
+import { passcodeBench } from './passcodeBench';
 
-export const payrollBench: Measurement[] = [];
+export const payrollBench: Measurement[] = [passcodeBench];

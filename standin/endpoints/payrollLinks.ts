@@ -1,4 +1,5 @@
 /** Who is known to the payroll-transfer service, and how they sign in to it. */
+import { verify } from 'node:crypto';
 import type { StaffLink, StoreLink } from '#/api/clients/payrollTransfer';
 import { payrollStoreId, payrollUserId, store } from '../data/stores';
 import { refuse, signed, type Call } from '../endpoint';
@@ -43,11 +44,23 @@ function makeCompany({ body, world, account }: Call): void {
 
 const triesBeforeSuspension = 5;
 
+function isSignedByItsKey({ payload, publicKey, signature }: Record<string, string>): boolean {
+  try {
+    const key = { key: Buffer.from(publicKey!, 'base64'), format: 'der', type: 'spki' } as const;
+    return verify('sha256', Buffer.from(payload!), key, Buffer.from(signature!, 'base64'));
+  } catch {
+    return false;
+  }
+}
+
 /** Any passcode is right until the user has chosen one. */
 function signIn({ body, world, account }: Call): void {
   const passcode = world.passcodes[account.userId];
+  if (passcode && passcode.wrongTries >= triesBeforeSuspension) {
+    refuse(1319, '이용이 정지된 계정입니다.', { data: passcode.wrongTries });
+  }
+  if (body.loginType !== 'password' && !isSignedByItsKey(body)) refuse(3413, '생체 인증에 실패했습니다.');
   if (!passcode || body.loginType !== 'password') return;
-  if (passcode.wrongTries >= triesBeforeSuspension) refuse(1319, '이용이 정지된 계정입니다.');
   if (passcode.digest === body.password) passcode.wrongTries = 0;
   else refuse(3000, '비밀번호가 일치하지 않습니다.', { data: ++passcode.wrongTries });
 }

@@ -57,6 +57,7 @@ const twoWayInfo = { jobIndex: 0, threadIndex: 0, jti: 'filing-1', twoWayTimesta
 
 function fileNationalReturn(call: Call): FilingAnswer & { data?: FilingAnswer } {
   const run = managedPayRun(call);
+  if (run.steps[4] !== 0) refuse(3414, '이미 신고가 완료되었습니다.');
   const result = { code: 'CF-00000', message: '성공', extraMessage: '' };
   if (!call.body.authConfirm) return { data: { responseData: { continue2Way: true, ...twoWayInfo }, result } };
   if (call.body.twoWayInfo?.jti !== twoWayInfo.jti) {
@@ -68,6 +69,7 @@ function fileNationalReturn(call: Call): FilingAnswer & { data?: FilingAnswer } 
 
 function startLocalReturn(call: Call): LocalTaxReportState {
   const run = managedPayRun(call);
+  if (run.steps[4] !== 4) refuse(3411, '지방세를 신고할 수 있는 상태가 아닙니다.');
   run.localReport = { reportStatus: 'PROGRESS', log: '', asked: 0 };
   return run.localReport;
 }

@@ -1,4 +1,6 @@
 import type { payrollScenes } from '#/app/scenes/payrollScenes';
+import { payrollServiceTour } from './payrollServiceTour';
 import type { TourRows } from './tourRow';
+import { withholdingTour } from './withholdingTour';
 
-export const payrollTour: TourRows<typeof payrollScenes> = {};
+export const payrollTour: TourRows<typeof payrollScenes> = { ...withholdingTour, ...payrollServiceTour };

@@ -1,3 +1,4 @@
 import type { BackEnds } from '../../endpoint';
+import { accountantEndpoints } from './accountantEndpoints';
 
-export const payrollBackEnds: BackEnds = {};
+export const payrollBackEnds: BackEnds = { main: accountantEndpoints };

@@ -10,6 +10,7 @@ import type { PhoneSwitch } from './phoneSwitch';
 import { pictures, pictureSwitches } from './pictures';
 import { position, positionSwitches } from './position';
 import { keptRoot, rootSwitches } from './root';
+import { sensor, sensorSwitches } from './sensor';
 
 const usualPhone = (): PlayedPhone => ({
   ...keptRoot(),
@@ -18,6 +19,7 @@ const usualPhone = (): PlayedPhone => ({
   ...permissions(),
   ...pictures(),
   ...position(),
+  ...sensor(),
 });
 
 // prettier-ignore
@@ -27,6 +29,7 @@ export const phoneSwitches: PhoneSwitch[] = [
   ...permissionSwitches,
   ...pictureSwitches,
   ...positionSwitches,
+  ...sensorSwitches,
 ];
 
 /** `changes` is the JSON of the members that differ from the usual phone. */

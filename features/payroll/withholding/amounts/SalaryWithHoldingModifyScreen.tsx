@@ -1,0 +1,85 @@
+import { StyleSheet, Text, View } from 'react-native';
+import { popScene, type SceneProps } from '#/core/scenes';
+import { BottomButton } from '#/ui/buttons/BottomButton';
+import { AmountInput } from '#/ui/inputs/AmountInput';
+import { CloseTitleHeader } from '#/ui/layout/CloseTitleHeader';
+import { FormScreen } from '#/ui/layout/FormScreen';
+import { LoadFailed } from '#/ui/layout/LoadFailed';
+import { Palette, Typography } from '#/ui/theme';
+import { tones } from '../../frame/payrollColors';
+import { won } from '../../frame/payTexts';
+import { StepHeading } from '../../frame/stepParts';
+import { useWhileOnTop } from '../../frame/useWhileOnTop';
+import { nationalTaxes, taxNames } from '../taxKinds';
+import { taxStepTitle } from '../taxStep';
+import { useTaxCorrection } from './useTaxCorrection';
+
+declare module '#/core/scenes' {
+  interface SceneProps {
+    /** `dDate` is the day on which the tax is due, YYYY-MM-DD. */
+    salaryWithHoldingModify: { payrollId: number; dDate: string };
+  }
+}
+
+/** The owner corrects the taxes of a run before they are filed. */
+export function SalaryWithHoldingModifyScreen(run: SceneProps['salaryWithHoldingModify']) {
+  const { correction, isBusy, hasFailed, reload, changeAmount, save } = useTaxCorrection(run);
+  const close = useWhileOnTop(popScene);
+  const saveWhileOpen = useWhileOnTop(save);
+  return (
+    <FormScreen
+      header={<CloseTitleHeader title={taxStepTitle} backAction={close} />}
+      footer={<BottomButton text="저장" onPress={saveWhileOpen} />}
+      isBusy={isBusy}
+    >
+      <StepHeading title="납부정보 수정" />
+      {hasFailed && <LoadFailed onRetry={reload} />}
+      {correction &&
+        nationalTaxes.map((tax, index) => (
+          <TaxField
+            key={tax}
+            caption={`${index + 1}. 납부할 ${taxNames[tax]} 금액을 입력하세요.`}
+            amount={correction.amounts[tax]}
+            penalty={correction.penalties[tax]}
+            onChangeAmount={(amount) => changeAmount(tax, amount)}
+          />
+        ))}
+    </FormScreen>
+  );
+}
+
+interface TaxFieldProps {
+  caption: string;
+  amount: number;
+  penalty: number;
+  onChangeAmount: (amount: number | undefined) => void;
+}
+
+function TaxField({ caption, amount, penalty, onChangeAmount }: TaxFieldProps) {
+  return (
+    <View style={styles.tax}>
+      <Text style={styles.caption}>{caption}</Text>
+      <AmountInput
+        accessibilityLabel={caption}
+        prefix="₩ "
+        amount={amount || undefined}
+        onChangeAmount={onChangeAmount}
+        style={styles.field}
+      />
+      {penalty > 0 && <Text style={styles.penalty}>{`+ 가산세액 : ₩${won(penalty)}`}</Text>}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  tax: { marginTop: 28 },
+  caption: { ...Typography.subtitle3, color: Palette.dark },
+  field: {
+    ...Typography['font-20'],
+    height: 48,
+    borderBottomWidth: 2,
+    borderBottomColor: Palette.deepSkyBlue,
+    color: Palette.black,
+  },
+  penalty: { ...Typography.caption1, marginTop: 6, color: tones.red.color },
+});

@@ -1,0 +1,87 @@
+import { useEffect, useEffectEvent, useRef, useState } from 'react';
+import { getWetaxStatus, withHoldingTaxOffer, type FilingAnswer, type TwoWayInfo } from '#/api/clients/payrollTax';
+import { getCommonPayrollInfo } from '#/api/clients/payrollTransfer';
+import { ignoreFailure } from '#/core/failures';
+import type { SceneProps } from '#/core/scenes';
+import { required } from '#/core/serverValues';
+import { tell } from '#/ui/alerts';
+import { useSending, type Sending } from '#/ui/loading/useSending';
+import { readPayrollStoreId } from '../../runs/payrollIds';
+import { PAYROLL_STEP_STATUS } from '../../runs/runStatus';
+import { finish, taxStepStatus, tellPortalMessage } from '../taxStep';
+import { pollInterval, pollLocalReturn } from './pollLocalReturn';
+
+const { NOT_STARTED, LOCAL_RETURN_DUE, ERROR } = PAYROLL_STEP_STATUS;
+
+function refusalMessage({ responseData, result }: FilingAnswer): string | undefined {
+  if (result?.code === 'CF-03002') return result.extraMessage;
+  return result?.code === 'CF-00000' ? responseData?.resResultDesc : result?.message;
+}
+
+export function useSimpleVerify(filing: SceneProps['simpleVerify']) {
+  const { payrollId, processValue, nowStatus, yyyyMm, isProcessWetax } = filing;
+  const checksOnOpen = nowStatus === LOCAL_RETURN_DUE && !isProcessWetax;
+  const [isChecking, setIsChecking] = useState(checksOnOpen);
+  const { isSending, send } = useSending();
+  const whileShown = useRef<AbortSignal>(undefined);
+  const isAnswerLost = useRef(false);
+
+  async function askLocalReturn(isSilent = false) {
+    return (await getWetaxStatus(await readPayrollStoreId(), payrollId, processValue, isSilent)).response;
+  }
+
+  const checkLocalReturn = useEffectEvent(async (signal: AbortSignal) => {
+    const state = await askLocalReturn().catch(ignoreFailure);
+    setIsChecking(false);
+    if (state?.reportStatus === 'FAIL' && !signal.aborted) await tellPortalMessage(state.log);
+  });
+
+  useEffect(() => {
+    const shown = new AbortController();
+    whileShown.current = shown.signal;
+    const check = checksOnOpen ? setTimeout(() => void checkLocalReturn(shown.signal), pollInterval) : undefined;
+    return () => {
+      clearTimeout(check);
+      shown.abort();
+    };
+  }, [checksOnOpen]);
+
+  async function confirmNationalReturn(sending: Sending): Promise<void> {
+    if (isAnswerLost.current) {
+      // The return may have been filed all the same: the run knows.
+      const status = taxStepStatus(required((await getCommonPayrollInfo(payrollId)).response), processValue);
+      if (status !== NOT_STARTED && status !== ERROR) return finish(sending);
+    }
+    const { jobIndex, threadIndex, jti, twoWayTimestamp } = filing as TwoWayInfo;
+    const body = { yyyyMm, authConfirm: true, twoWayInfo: { jobIndex, threadIndex, jti, twoWayTimestamp } } as const;
+    const storeId = await readPayrollStoreId();
+    isAnswerLost.current = true;
+    const answer = (await withHoldingTaxOffer(storeId, payrollId, processValue, body)).response;
+    if (answer?.responseData?.resSuccessYN === '1') return finish(sending);
+    if (!answer?.result) return;
+    isAnswerLost.current = false;
+    await sending.waitFor(tellPortalMessage(refusalMessage(answer)));
+  }
+
+  async function awaitLocalReturn(sending: Sending): Promise<void> {
+    const found = await askLocalReturn();
+    // The polls are silent, or a weak connection would pile up twelve alerts.
+    const state =
+      found?.reportStatus === 'DONEAUTH'
+        ? await pollLocalReturn(() => askLocalReturn(true), whileShown.current!)
+        : found;
+    if (state === 'stopped') return;
+    if (state === 'expired') return sending.waitFor(tell('요청시간이 만료되었습니다.'));
+    if (state?.reportStatus === 'COMPLETE') return finish(sending);
+    const hasFailed = state?.reportStatus === 'FAIL';
+    await sending.waitFor(hasFailed ? tellPortalMessage(state.log) : tell('간편인증 완료처리 해주세요.'));
+  }
+
+  function confirm(): void {
+    if (isChecking) return;
+    if (nowStatus === NOT_STARTED) void send(confirmNationalReturn);
+    if (nowStatus === LOCAL_RETURN_DUE) void send(awaitLocalReturn);
+  }
+
+  return { isBusy: isChecking || isSending, confirm };
+}
