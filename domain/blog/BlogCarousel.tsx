@@ -34,7 +34,7 @@ export function BlogCarousel({ blogItem = [], isLoading = false, style }: BlogCa
               activeOpacity={0.8}
               onPress={() => onPressBlogItem(url)}
             >
-              <Image alt="" loading="eager" source={{ uri: imageUrl }} style={styles.picture} />
+              <Image accessibilityLabel="" loading="eager" source={{ uri: imageUrl }} style={styles.picture} />
             </TouchableOpacity>
           )}
         />

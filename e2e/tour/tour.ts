@@ -11,6 +11,7 @@ import { checkScene } from './checks';
 import { runCommand, runJobs, type Job } from './lanes';
 
 const cache = join(__dirname, '../../.cache');
+const report = join(cache, 'tour.json');
 const pictures = join(cache, 'tour');
 
 runCommand(async (browser) => {
@@ -22,6 +23,7 @@ runCommand(async (browser) => {
   if (chosenModes.length < (values.mode?.length ?? 0)) throw new Error(`The modes are ${modes.join(', ')}`);
   const stops = chooseStops(positionals);
   rmSync(pictures, { recursive: true, force: true });
+  rmSync(report, { force: true });
   mkdirSync(pictures, { recursive: true });
   const count = { numPassedTests: 0, numFailedTests: 0 };
   const start = performance.now();
@@ -45,7 +47,7 @@ runCommand(async (browser) => {
     };
   await runJobs(browser, stops.map(tourOf));
 
-  writeFileSync(join(cache, 'tour.json'), JSON.stringify(count));
+  writeFileSync(report, JSON.stringify(count));
   const seconds = Math.round((performance.now() - start) / 1000);
   console.log(
     `${stops.length} stops: ${count.numPassedTests} visits passed, ${count.numFailedTests} failed, ${seconds} s`,
