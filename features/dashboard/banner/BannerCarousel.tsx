@@ -35,7 +35,7 @@ export function BannerCarousel(props: BannerCarouselProps) {
             onPress={() => onPressItem(banner)}
           >
             <Image
-              alt=""
+              accessibilityLabel=""
               loading="eager"
               source={textOf(banner.img_url) || null}
               contentFit="fill"
