@@ -6,12 +6,20 @@ import { NavSupportButton } from '#/ui/navigation/navButtons';
 import type { SceneRows } from './sceneRow';
 
 export const payrollScenes = {
-  salaryPeriodSetting: {},
-  salaryPersonSetting: {},
-  salaryAi: {},
-  salaryTab: {},
-  hanaWeb: {},
-  salaryTransfer: {},
+  salaryPeriodSetting: {
+    screen: async () =>
+      (await import('#/features/payroll/filters/SalaryPeriodSettingScreen')).SalaryPeriodSettingScreen,
+  },
+  salaryPersonSetting: {
+    screen: async () =>
+      (await import('#/features/payroll/filters/SalaryPersonSettingScreen')).SalaryPersonSettingScreen,
+  },
+  salaryAi: { screen: async () => (await import('#/features/payroll/findings/SalaryAiScreen')).SalaryAiScreen },
+  salaryTab: { screen: async () => (await import('#/features/payroll/salaryTab/SalaryTabScreen')).SalaryTabScreen },
+  hanaWeb: { screen: async () => (await import('#/features/payroll/bankPage/HanaWebScreen')).HanaWebScreen },
+  salaryTransfer: {
+    screen: async () => (await import('#/features/payroll/transfer/SalaryTransferScreen')).SalaryTransferScreen,
+  },
   salaryWithHolding: {
     screen: async () =>
       (await import('#/features/payroll/withholding/filing/SalaryWithHoldingScreen')).SalaryWithHoldingScreen,
@@ -29,7 +37,9 @@ export const payrollScenes = {
   simpleVerify: {
     screen: async () => (await import('#/features/payroll/withholding/verify/SimpleVerifyScreen')).SimpleVerifyScreen,
   },
-  salaryDeposit: {},
+  salaryDeposit: {
+    screen: async () => (await import('#/features/payroll/deposit/SalaryDepositScreen')).SalaryDepositScreen,
+  },
   zorvelSetting: {
     screen: async () => (await import('#/features/payroll/security/ZorvelSettingScreen')).ZorvelSettingScreen,
   },
@@ -41,8 +51,13 @@ export const payrollScenes = {
     screen: async () =>
       (await import('#/features/payroll/passcode/login/ZorvelLoginPasscodeScreen')).ZorvelLoginPasscodeScreen,
   },
-  payrollDetailView: {},
-  payrollDetailView2: {},
+  payrollDetailView: {
+    screen: async () => (await import('#/features/payroll/ledger/PayrollLedgerScreen')).PayrollLedgerScreen,
+  },
+  payrollDetailView2: {
+    screen: async () =>
+      (await import('#/features/payroll/ledger/PayrollLedgerConfirmScreen')).PayrollLedgerConfirmScreen,
+  },
   payrollResult: {
     screen: async () => (await import('#/features/payroll/transferResult/PayrollResultScreen')).PayrollResultScreen,
   },

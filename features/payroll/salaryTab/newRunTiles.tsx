@@ -1,0 +1,72 @@
+/** The two choices that make a new run. */
+import { Image, Pressable, StyleSheet, Text, View, type ImageRequireSource } from 'react-native';
+import { strings } from '#/core/texts/strings';
+import { storeTime } from '#/core/time';
+import { ImageAssets } from '#/ui/images';
+import { Palette, Typography } from '#/ui/theme';
+import { Glyph, type GlyphName } from '../frame/Glyph';
+import { payMonthOf, payMonths, payTypes } from './createRun';
+
+interface Choice {
+  chosen: number;
+  onChoose: (value: number) => void;
+}
+
+interface Tile {
+  value: number;
+  label: string;
+  pictures: [chosen: ImageRequireSource, other: ImageRequireSource];
+  glyph?: GlyphName;
+}
+
+export function PayTypeTiles(choice: Choice) {
+  const { selectedRegular, notSelectedRegular, selectedRetire, notSelectedRetire } = ImageAssets;
+  const tiles: Tile[] = [
+    { value: payTypes.regular, label: '정기급여', pictures: [selectedRegular, notSelectedRegular] },
+    { value: payTypes.retirement, label: '퇴직급여', pictures: [selectedRetire, notSelectedRetire] },
+  ];
+  return <Tiles tiles={tiles} {...choice} />;
+}
+
+/** Mounted with its dialog, so the months are those of the moment at which it opens. */
+export function MonthTiles(choice: Choice) {
+  const tile = (value: number, note: string, glyph: GlyphName): Tile => ({
+    value,
+    label: `${payMonthOf(value, storeTime()).format(strings.YYYY_M)}\n${note}`,
+    pictures: [ImageAssets.selectedRectangle, ImageAssets.defaultRectangle],
+    glyph,
+  });
+  const tiles = [tile(payMonths.last, '(지난달)', 'backward'), tile(payMonths.current, '(이번달)', 'forward')];
+  return <Tiles tiles={tiles} {...choice} />;
+}
+
+function Tiles({ tiles, chosen, onChoose }: Choice & { tiles: Tile[] }) {
+  return (
+    <View accessibilityRole="radiogroup" style={styles.tiles}>
+      {tiles.map(({ value, label, pictures, glyph }) => {
+        const isChosen = value === chosen;
+        const color = isChosen ? Palette.deepSkyBlue : Palette.brownGreyFive;
+        return (
+          <Pressable
+            key={value}
+            accessibilityRole="radio"
+            aria-checked={isChosen}
+            onPress={() => onChoose(value)}
+            style={styles.tile}
+          >
+            <Image source={pictures[isChosen ? 0 : 1]} style={styles.picture} />
+            {glyph && <Glyph name={glyph} size={32} color={color} />}
+            <Text style={[styles.label, { color }]}>{label}</Text>
+          </Pressable>
+        );
+      })}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  tiles: { flexDirection: 'row', justifyContent: 'center', gap: 12 },
+  tile: { flex: 1, maxWidth: 140, aspectRatio: 1, alignItems: 'center', justifyContent: 'flex-end', gap: 14 },
+  picture: { position: 'absolute', width: '100%', height: '100%' },
+  label: { ...Typography.subtitle3, marginBottom: 16, textAlign: 'center' },
+});

@@ -1,0 +1,104 @@
+import { useState } from 'react';
+import {
+  changePayrollStatus,
+  completePayroll,
+  deletePayroll,
+  filterPayroll,
+  type PayrollFilterStaffType,
+} from '#/api/clients/payrollTransfer';
+import { popScene } from '#/core/scenes';
+import { useSending } from '#/ui/loading/useSending';
+import { PAYROLL_PROJECT_STATUS } from '../runs/runStatus';
+import { createRun, payMonths, payTypes } from './createRun';
+import { isRunning } from './runSteps';
+
+type Dialog = 'payType' | 'month' | 'autoPlay' | 'delete' | 'complete';
+
+interface RunChanges {
+  isReal: boolean;
+  reloadTab: () => Promise<void>;
+  restartRing: () => void;
+}
+
+/** All that changes a run from the tab, with the menu and the dialogs that lead there. */
+export function useRunChanges({ isReal, reloadTab, restartRing }: RunChanges) {
+  const { isSending, send } = useSending();
+  const [menuId, setMenuId] = useState(0);
+  const [dialog, setDialog] = useState<Dialog>();
+  const [targetId, setTargetId] = useState(0);
+  const [createIndex, setCreateIndex] = useState<number>(payTypes.regular);
+  const [belongIndex, setBelongIndex] = useState<number>(payMonths.last);
+
+  const close = () => setDialog(undefined);
+
+  function ask(question: Dialog, payrollId: number): void {
+    setTargetId(payrollId);
+    setDialog(question);
+  }
+
+  function askFromMenu(question: Dialog): void {
+    ask(question, menuId);
+    setMenuId(0);
+  }
+
+  /** The one way to the service: the sample run's id may be that of somebody's real run. */
+  function sendIfReal(work: () => Promise<unknown>): void {
+    close();
+    if (isReal) void send(work);
+  }
+
+  const change = (request: () => Promise<unknown>) => sendIfReal(() => request().then(() => reloadTab()));
+
+  const switchAutoPlayOn = () =>
+    sendIfReal(async () => {
+      await changePayrollStatus(targetId, { status: PAYROLL_PROJECT_STATUS.AUTO_PLAY });
+      await reloadTab();
+      restartRing();
+    });
+
+  return {
+    isSending,
+    addRun: () => setDialog('payType'),
+    playOrPause(status: number, payrollId: number) {
+      if (isRunning(status)) change(() => changePayrollStatus(payrollId, { status: PAYROLL_PROJECT_STATUS.READY }));
+      else ask('autoPlay', payrollId);
+    },
+    selectFilter(staffTypes: PayrollFilterStaffType[], payrollId: number) {
+      popScene();
+      change(() => filterPayroll(payrollId, { payrollApplyStaffTypes: staffTypes.map(({ code }) => code) }));
+    },
+    showMenu: setMenuId,
+    menu: {
+      showDeleteKeyProject: menuId,
+      onPressDeleteProject: () => askFromMenu('delete'),
+      onPressCompleteProject: () => askFromMenu('complete'),
+    },
+    dialogs: {
+      isShowCreateModal: dialog === 'payType',
+      createIndex,
+      onPressAddSalaryType: setCreateIndex,
+      onPressAddSalaryConfirm: () => setDialog('month'),
+      onPressHideAddSalary: close,
+
+      isShowCreateBelongModal: dialog === 'month',
+      belongIndex,
+      onPressBelongIndex: setBelongIndex,
+      onPressFinalCreateStore: () => sendIfReal(() => createRun(createIndex, belongIndex)),
+      onPressHideBelongPopup: close,
+
+      isShowPlayModal: dialog === 'autoPlay',
+      onPressReallyAutoPlay: switchAutoPlayOn,
+      onPressHidePlayModal: close,
+
+      isShowDeleteModal: dialog === 'delete',
+      onPressReallyDeleteProject: () => change(() => deletePayroll(targetId)),
+      onPressHideDeleteModal: close,
+
+      isShowCompleteModal: dialog === 'complete',
+      onPressReallyCompleteProject: () => change(() => completePayroll(targetId)),
+      onPressHideCompleteModal: close,
+    },
+  };
+}
+
+export type RunDialogsProps = ReturnType<typeof useRunChanges>['dialogs'];

@@ -1,0 +1,120 @@
+import { act } from '@testing-library/react-native';
+import * as client from '#/api/clients/payrollTransfer';
+import { handOff } from '#/core/handOff';
+import { storeTime } from '#/core/time';
+import { renderSceneHook, returnToApp, returnToScene, router } from '#/testing/scene';
+import { sampleRun } from './samples';
+import { useSalaryTab, type SalaryTab } from './useSalaryTab';
+
+jest.mock('#/api/clients/payrollTransfer');
+jest.mock('#/core/handOff');
+
+const server = jest.mocked(client);
+const calls = Object.values<unknown>(client).filter((call): call is jest.Mock => jest.isMockFunction(call));
+const run = (payrollId: number, known = {}) => ({ ...sampleRun(), payrollId, ...known });
+const costs = { statisticsList: [], amount: 700, percentage: 1, meanAmount: 600 };
+
+async function openTab(isReal = true) {
+  const hook = await renderSceneHook(() => useSalaryTab({ isReal, needToUpdate: isReal }));
+  const press = (action: (tab: SalaryTab) => unknown) => act(async () => void action(hook.current));
+  return { tab: () => hook.current, press, ids: () => hook.current.projectItem.map(({ payrollId }) => payrollId) };
+}
+
+beforeEach(() => {
+  calls.forEach((call) => call.mockReset().mockResolvedValue({}));
+  jest.mocked(handOff).mockReset().mockResolvedValue();
+  server.getPayrollProject.mockResolvedValue({ response: [run(1, { bankCode: '081' }), run(2, { bankCode: '088' })] });
+  server.getPayrollDashboard.mockResolvedValue({ response: costs });
+});
+
+test('a failed load never shows the sample cost as the workplace’s own', async () => {
+  server.getPayrollProject.mockRejectedValueOnce('offline');
+  const { tab } = await openTab();
+  expect(tab()).toMatchObject({ hasFailed: true, projectItem: [], header: { predictAmount: 0 } });
+
+  await returnToApp();
+  server.getPayrollProject.mockRejectedValueOnce('offline');
+  await returnToScene({ needToUpdate: true });
+  expect(tab()).toMatchObject({ hasFailed: true, isBusy: false, header: { predictAmount: 700 } });
+});
+
+test('a press on the preview brings the own runs instead of acting, and takes the sample cost away', async () => {
+  server.payrollStoreCheck.mockResolvedValue({ response: { businessLogic: true } });
+  server.getPayrollDashboard.mockRejectedValue('offline');
+  const { tab, press, ids } = await openTab();
+  expect([ids(), tab().header.predictAmount]).toEqual([[1092], 3610888]);
+
+  await press(({ cards }) => cards.onPressPlay(2, 1092));
+  expect(server.changePayrollStatus).not.toHaveBeenCalled();
+  expect([ids(), tab().header.predictAmount]).toEqual([[1, 2], 0]);
+});
+
+test('of two overlapping loads the newer one counts', async () => {
+  const { ids } = await openTab();
+  let answerLate = () => {};
+  server.getPayrollProject.mockReturnValueOnce(
+    new Promise((done) => (answerLate = () => done({ response: [run(9)] }))),
+  );
+  await returnToApp();
+  await returnToApp();
+  await act(async () => answerLate());
+  expect(ids()).toEqual([1, 2]);
+});
+
+const changes: [string, keyof typeof client, (tab: SalaryTab) => unknown][] = [
+  ['creating', 'createPayroll', ({ dialogs }) => dialogs.onPressFinalCreateStore()],
+  ['deleting', 'deletePayroll', ({ dialogs }) => dialogs.onPressReallyDeleteProject()],
+  ['completing', 'completePayroll', ({ dialogs }) => dialogs.onPressReallyCompleteProject()],
+  ['automatic play', 'changePayrollStatus', ({ dialogs }) => dialogs.onPressReallyAutoPlay()],
+  ['pausing', 'changePayrollStatus', ({ cards }) => cards.onPressPlay(8, 1)],
+  [
+    'filtering',
+    'filterPayroll',
+    ({ cards }) => {
+      cards.onPressPersonSetting(run(1));
+      router.open.mock.lastCall[1].selectFilter([], 1);
+    },
+  ],
+];
+
+test.each(changes)('%s is sent once for two presses', async (_name, call, action) => {
+  const { press } = await openTab();
+  await press((tab) => [action(tab), action(tab)]);
+  expect(server[call]).toHaveBeenCalledTimes(1);
+});
+
+test('sample mode calls the service for nothing', async () => {
+  const { press, ids } = await openTab(false);
+  for (const [, , action] of changes) await press(action);
+  await press(({ header }) => header.chartClick(2));
+  await returnToApp();
+  expect(ids()).toEqual([1092]);
+  expect(calls.flatMap((call) => call.mock.calls)).toEqual([]);
+});
+
+test('a new retirement run is handed to the host with its period', async () => {
+  server.createPayroll.mockResolvedValue({ response: { payrollId: 7 } });
+  const header = { salaryPeriodStartDate: 'a', salaryPeriodEndDate: 'b' } as client.PayrollRunHeader;
+  server.getCommonPayrollInfo.mockResolvedValue({ response: header });
+  const { press } = await openTab();
+  await press(({ dialogs }) => dialogs.onPressAddSalaryType(3));
+  await press(({ dialogs }) => dialogs.onPressFinalCreateStore());
+
+  const yyyyMm = storeTime().subtract(1, 'month').format('YYYY-MM');
+  expect(server.createPayroll).toHaveBeenCalledWith(expect.objectContaining({ yyyyMm, paymentType: 3 }));
+  expect(handOff).toHaveBeenCalledWith('goPayrollWorkLog', 'StaffWorkLogActivity', {
+    payroll_info: `{"payrollId":7,"yyyyMM":"${yyyyMm}","nowProcessValue":1,"isReal":true,"status":0,"startDate":"a","endDate":"b"}`,
+  });
+});
+
+test.each([
+  [4, 0, 'hanaWeb'],
+  [5, 0, 'salaryWithHolding'],
+  [5, 4, 'salaryWithHolding'],
+  [5, 2, 'salaryWithHoldingFinish'],
+  [6, 1, undefined],
+])('step %i in status %i opens %s, by the bank of the first run', async (processValue, status, scene) => {
+  const { press } = await openTab();
+  await press((tab) => tab.cards.onPressStep(tab.projectItem[1]!, { processValue, status, processSeq: 0, ddate: '' }));
+  expect(router.open.mock.lastCall?.[0]).toBe(scene);
+});

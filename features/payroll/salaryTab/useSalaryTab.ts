@@ -1,0 +1,93 @@
+import { useContext, useEffect, useEffectEvent } from 'react';
+import type { PayrollProcessStep, PayrollProject } from '#/api/clients/payrollTransfer';
+import { OwnSceneContext, useSceneRefresh } from '#/core/ownScene';
+import { listenToReturn } from '#/core/returnToApp';
+import { openScene, popScene, type SceneProps } from '#/core/scenes';
+import { openStep } from './openStep';
+import { isRunning } from './runSteps';
+import { useRunChanges } from './useRunChanges';
+import { useRunningRing } from './useRunningRing';
+import { useRunsAndCosts } from './useRunsAndCosts';
+
+export function useSalaryTab({ isReal, needToUpdate = false }: SceneProps['salaryTab']) {
+  const scene = useContext(OwnSceneContext);
+  const tab = useRunsAndCosts(isReal);
+  const { runs, costs, periodIndex, bankCode, reloadTab } = tab;
+  const { spin, restartRing } = useRunningRing(runs.some(({ status }) => isRunning(status)));
+  const changes = useRunChanges({ isReal, reloadTab, restartRing });
+
+  function update(): void {
+    scene.refresh({ needToUpdate: false });
+    void reloadTab({ check: true });
+  }
+
+  const onOpen = useEffectEvent(() => {
+    if (needToUpdate || !isReal) update();
+  });
+  const onReturn = useEffectEvent(() => void reloadTab());
+  useEffect(() => {
+    onOpen();
+    return listenToReturn(() => onReturn());
+  }, []);
+  useSceneRefresh((refresh) => {
+    if (refresh.needToUpdate) update();
+  });
+
+  /** A linked workplace sees samples as a preview only: a press on them brings its own runs instead of acting. */
+  function unlessPreview<Values extends unknown[]>(action: (...values: Values) => void) {
+    return (...values: Values) => (isReal && tab.showsSamples ? void reloadTab() : action(...values));
+  }
+
+  function selectPeriod(index: number): void {
+    popScene();
+    void tab.showPeriod(index).then(restartRing);
+  }
+
+  function openStaffFilter({ payrollId, payrollFilter }: PayrollProject): void {
+    openScene('salaryPersonSetting', {
+      selectPersonArray: payrollFilter.applyStaffTypes,
+      payrollFilterArray: [...payrollFilter.applyStaffTypes, ...payrollFilter.exceptStaffTypes],
+      selectFilter: changes.selectFilter,
+      payrollId,
+    });
+  }
+
+  const onPressShowDelete = unlessPreview((payrollId: number) => changes.showMenu(payrollId));
+
+  return {
+    projectItem: runs,
+    isBusy: tab.isLoading || changes.isSending,
+    hasFailed: tab.hasFailed,
+    onRetry: () => void reloadTab(),
+    onPressAddSalary: unlessPreview(changes.addRun),
+    header: {
+      predictList: costs.statisticsList,
+      predictAmount: costs.amount,
+      predictPercentage: costs.percentage,
+      predictMean: costs.meanAmount,
+      clickIndex: tab.chartIndex,
+      periodIndex,
+      chartClick: unlessPreview(tab.showMonth),
+      monthChangeClick: unlessPreview(() => openScene('salaryPeriodSetting', { periodIndex, selectPeriod })),
+      onPressShowDelete,
+    },
+    cards: {
+      ...changes.menu,
+      stretchProjectItem: tab.expandedId,
+      today: tab.today,
+      bankCode,
+      spin,
+      onPressShowDelete,
+      onPressPlay: unlessPreview(changes.playOrPause),
+      onPressAi: unlessPreview((payrollId: number) => openScene('salaryAi', { payrollId, isReal })),
+      onPressStretch: unlessPreview(tab.toggleRun),
+      onPressPersonSetting: unlessPreview(openStaffFilter),
+      onPressStep: unlessPreview((run: PayrollProject, step: PayrollProcessStep) =>
+        openStep(run, step, { isReal, bankCode }),
+      ),
+    },
+    dialogs: changes.dialogs,
+  };
+}
+
+export type SalaryTab = ReturnType<typeof useSalaryTab>;

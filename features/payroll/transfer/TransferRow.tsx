@@ -1,0 +1,47 @@
+import { StyleSheet, Text, View } from 'react-native';
+import type { TransferStaffItem } from '#/api/clients/payrollTransfer';
+import { Portrait } from '#/ui/profileImage/Portrait';
+import { Palette, Typography } from '#/ui/theme';
+import { Chip } from '../frame/Chip';
+import { won } from '../frame/payTexts';
+import { payTypeLabel, transferState } from './transfer';
+
+interface TransferRowProps {
+  person: TransferStaffItem;
+  /** The rows at both ends close the frame that all of them share. */
+  isFirst: boolean;
+  isLast: boolean;
+}
+
+export function TransferRow({ person, isFirst, isLast }: TransferRowProps) {
+  return (
+    <View style={[styles.row, isFirst && styles.first, isLast && styles.last]}>
+      <Portrait source={{ uri: person.profile_img_url }} widthStyle={40} heightStyle={40} />
+      <View style={styles.person}>
+        <Text numberOfLines={1} style={styles.strong}>
+          {person.staff_name}
+        </Text>
+        <Text style={styles.payType}>{payTypeLabel(person.salary_type)}</Text>
+      </View>
+      <Text style={styles.strong}>₩ {won(person.pay_sum)}</Text>
+      <Chip {...transferState(person)} />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 8,
+    padding: 10,
+    borderWidth: 1,
+    borderTopWidth: 0,
+    borderColor: Palette.lightPeriwinkle,
+  },
+  first: { borderTopWidth: 1, borderTopLeftRadius: 8, borderTopRightRadius: 8 },
+  last: { borderBottomLeftRadius: 8, borderBottomRightRadius: 8 },
+  person: { flex: 1 },
+  strong: { ...Typography.subtitle3, color: Palette.black },
+  payType: { ...Typography.caption1, color: Palette.brownGreyFive },
+});
