@@ -37,7 +37,7 @@ export function isOwnerOf(call: Call, storeId: unknown): boolean {
   return ownerRoles.includes(roleOf(call, storeId, call.account.userId) ?? 0);
 }
 
-export function staffOf({ world }: Call, storeId: unknown): StaffMember[] {
+export function staffOf({ world }: Pick<Call, 'world'>, storeId: unknown): StaffMember[] {
   return Object.values(world.staff).filter(({ store_id }) => store_id === Number(storeId));
 }
 

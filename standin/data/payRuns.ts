@@ -14,6 +14,8 @@ export interface PayRun {
   steps: number[];
   /** The kinds of staff that are paid. */
   applies: string[];
+  /** Who must confirm the ledger, by their ids in the service; usually nobody in particular. */
+  confirmors: { userId: number; hasConfirmed: boolean }[];
   /** What the owner has changed about the taxes, by entry id. */
   taxEntries: Record<string, PayrollSumEntry>;
   /** The return that the local tax portal has, and how often it was asked for since. */
@@ -29,6 +31,9 @@ export const staffTypes = [
   { code: 'LEAVE', description: '휴직자' },
 ];
 
+/** The workplace whose money is drawn from its account at the bank that has a transfer page of its own. */
+export const banksWithHana = (storeId: number) => storeId === 201;
+
 export function payRun(payrollId: number, storeId: number, yyyyMm: string, known: Partial<PayRun> = {}): PayRun {
   return {
     payrollId,
@@ -38,6 +43,7 @@ export function payRun(payrollId: number, storeId: number, yyyyMm: string, known
     status: 0,
     steps: [0, 0, 0, 0, 0, 0],
     applies: ['WORK', 'MID_CAREER', 'RESIGN'],
+    confirmors: [],
     taxEntries: {},
     localReport: { asked: 0 },
     taxAccount: '',

@@ -12,7 +12,7 @@ import type {
 } from '#/api/clients/payrollTransfer';
 import { firstDayOf, lastDayOf, month } from '../data/calendar';
 import { payslipOf } from '../data/payslips';
-import { payRun, staffTypes, type PayRun } from '../data/payRuns';
+import { banksWithHana, payRun, staffTypes, type PayRun } from '../data/payRuns';
 import { fullName } from '../data/people';
 import { employed, isOnLeave, retired, type StaffMember } from '../data/staff';
 import { payrollUserId } from '../data/stores';
@@ -20,7 +20,7 @@ import { refuse, signed, type Call } from '../endpoint';
 import { isOwnerOf, managedPayRun, managedStore, payRunOf, staffOf, storeOfPayroll } from '../lookups';
 
 /** A run pays those whose terms are known and who were employed in its month, as far as its filter lets them in. */
-export function paidStaff(call: Call, { store_id, yyyyMm, applies }: PayRun): StaffMember[] {
+export function paidStaff(call: Pick<Call, 'world'>, { store_id, yyyyMm, applies }: PayRun): StaffMember[] {
   const [first, last] = [firstDayOf(yyyyMm), lastDayOf(yyyyMm)];
   const kindOf = (member: StaffMember) => {
     const { join_date, retire_date } = member;
@@ -48,7 +48,7 @@ function presentProcess({ steps }: PayRun): PayrollPageInfo['presentProcess'] {
   return index < 0 ? { processValue: 6, status: 1 } : { processValue: index + 1, status: steps[index]! };
 }
 
-function sums(staff: readonly StaffMember[]) {
+export function sums(staff: readonly StaffMember[]) {
   const slips = staff.map(payslipOf);
   return {
     paySum: slips.reduce((sum, { net }) => sum + net, 0),
@@ -95,7 +95,7 @@ function project(call: Call, run: PayRun): PayrollProject {
     validationErrorCount: count('ERROR'),
     validationWarningCount: count('WARNING'),
     paymentType: run.paymentType,
-    bankCode: run.store_id === 201 ? '081' : '088',
+    bankCode: banksWithHana(run.store_id) ? '081' : '088',
     payrollFilter: {
       applyStaffTypes: staffTypes.filter(isApplied),
       exceptStaffTypes: staffTypes.filter((type) => !isApplied(type)),
@@ -126,11 +126,12 @@ function runsOf(call: Call): PayRun[] {
     .sort((a, b) => b.yyyyMm.localeCompare(a.yyyyMm) || b.payrollId - a.payrollId);
 }
 
-/** Six months around today; the next one is what this month's staff would cost. */
+/** Six months around today. A month without a run shows what its staff would cost. */
 function costs(call: Call): PayrollCostStats {
   const { store_id } = storeOfPayroll(call, call.ids.storeId!);
   const statisticsList = [-4, -3, -2, -1, 0, 1].map((ago) => {
-    const staff = paidStaff(call, payRun(0, store_id, month(ago)));
+    const run = runsOf(call).find(({ yyyyMm, paymentType }) => yyyyMm === month(ago) && paymentType !== 'RETIRE');
+    const staff = paidStaff(call, run ?? payRun(0, store_id, month(ago)));
     return { yyyyMM: month(ago), totalSum: sums(staff).paySum + sums(staff).withholdingSum };
   });
   const chosen = Math.max(
@@ -148,8 +149,8 @@ function begin(call: Call): { payrollId: number } {
   const { store_id } = storeOfPayroll(call, String(call.body.storeId));
   managedStore(call, store_id);
   const payrollId = ++call.world.lastId;
-  const paymentType = call.body.paymentType === 3 ? 'RETIRE' : 'SALARY_AND_WITHHOLDING';
-  call.world.payRuns[payrollId] = payRun(payrollId, store_id, call.body.yyyyMm, { paymentType });
+  const kind: Partial<PayRun> = call.body.paymentType === 3 ? { paymentType: 'RETIRE', applies: ['RESIGN'] } : {};
+  call.world.payRuns[payrollId] = payRun(payrollId, store_id, call.body.yyyyMm, kind);
   return { payrollId };
 }
 
@@ -157,7 +158,15 @@ function begin(call: Call): { payrollId: number } {
 export function finishStep(run: PayRun, step: number, status = 1): void {
   if (run.steps.slice(0, step - 1).some((earlier) => earlier !== 1)) refuse(3410, '이전 단계를 먼저 완료해주세요.');
   run.steps[step - 1] = status;
-  run.status = run.steps.every((done) => done === 1) ? 1 : 2;
+  if (run.steps.every((done) => done === 1)) run.status = 1;
+  else if (run.status !== 8) run.status = 2;
+}
+
+/** A run that plays by itself is a step further each time it is listed, until one needs the owner in person. */
+function playOn(run: PayRun): void {
+  const step = presentProcess(run).processValue;
+  const needsOwner = step === 5 || (step === 4 && banksWithHana(run.store_id));
+  if (run.status === 8 && !needsOwner) finishStep(run, step);
 }
 
 const titles =
@@ -188,14 +197,14 @@ function withdrawal(call: Call): SalaryWithdrawInfo {
   const { paySum, withholdingSum } = sums(paidStaff(call, run));
   const { store_name } = call.world.stores[run.store_id]!;
   return {
-    withdraw_type: 'VIRTUAL_ACCOUNT',
+    withdraw_type: banksWithHana(run.store_id) ? 'WITHDRAW' : 'VIRTUAL_ACCOUNT',
     view_trd_amt: paySum + withholdingSum,
     withholding_sum: withholdingSum,
     pay_sum: paySum,
     vact_bank_name: '신한은행',
     vact_acct_no: `5620${String(run.payrollId).padStart(10, '0')}`,
     vact_account_holder: store_name,
-    bank_name: '신한은행',
+    bank_name: banksWithHana(run.store_id) ? '하나은행' : '신한은행',
     bank_acct_no: '110123456789',
     salary_withdraw_dday: dueDates(run.yyyyMm)[3]!,
     withholding_dday: taxDueDate(run),
@@ -204,11 +213,11 @@ function withdrawal(call: Call): SalaryWithdrawInfo {
   };
 }
 
-/** The deposit has arrived as soon as the transfer is ordered: wages reach every account that can be paid. */
+/** The deposit has arrived as soon as the transfer is ordered. Wages then go out, unless the bank wants its own approval. */
 function orderTransfer(call: Call): void {
   const run = managedPayRun(call);
   finishStep(run, 3);
-  finishStep(run, 4);
+  if (!banksWithHana(run.store_id)) finishStep(run, 4);
 }
 
 function transfers(call: Call): TransferStaffItem[] {
@@ -241,7 +250,7 @@ function pageInfo(call: Call): PayrollPageInfo {
   const processValue = Number(call.ids.step);
   return {
     presentProcess: { processValue, status: run.steps[processValue - 1] ?? 0 },
-    presentProcessConfirmors: [],
+    presentProcessConfirmors: processValue === 2 ? run.confirmors : [],
     authorisedUser: isOwnerOf(call, run.store_id),
   };
 }
@@ -260,6 +269,7 @@ export const payRunEndpoints = [
   signed('GET', '/payroll/web/v2/mobile/payroll/store/:storeId', (call) => {
     const [start, end] = [call.query.get('startMonth') ?? '', call.query.get('endMonth') ?? ''];
     const runs = runsOf(call).filter(({ yyyyMm }) => yyyyMm >= start && yyyyMm <= end);
+    runs.forEach(playOn);
     return { response: runs.map((run) => project(call, run)) };
   }),
   signed('GET', '/payroll/web/v2/mobile/payroll/store/:storeId/check', (call) => ({
@@ -288,7 +298,9 @@ export const payRunEndpoints = [
   signed('PUT', `${path}/process/:step`, confirmStep),
   signed('PUT', `${path}/process/:step/confirmors/:userId`, (call) => {
     if (Number(call.ids.userId) !== payrollUserId(Number(call.account.userId))) refuse(3405, '권한이 없습니다.');
-    confirmStep(call);
+    const { confirmors } = managedPayRun(call);
+    for (const one of confirmors) one.hasConfirmed ||= one.userId === Number(call.ids.userId);
+    if (confirmors.every(({ hasConfirmed }) => hasConfirmed)) confirmStep(call);
   }),
   signed('POST', `${path}/process/:step/validate`, (call) => {
     const items = findings(call, payRunOf(call));

@@ -10,6 +10,7 @@ import { unpackProperties, type CallbackCall } from '../tour/stop';
 import { offerScenes } from './sceneList';
 import { showHostScreen, showPhone } from './screens';
 import { signInOf } from './signIn';
+import { workLogScreen } from './workLog';
 
 interface HandOff {
   action: string;
@@ -89,7 +90,8 @@ let closeHostScreen = () => {};
 function openHostScreen(title: string, detail: string, keepsRoot = phone.keepsRoot): void {
   leaveApp(keepsRoot);
   closeHostScreen();
-  closeHostScreen = showHostScreen(title, detail, returnToApp);
+  const content = detail === 'goPayrollWorkLog' ? [workLogScreen(store, returnToApp)] : [];
+  closeHostScreen = showHostScreen(title, detail, returnToApp, content);
 }
 
 const handOffs: HandOff[] = [];

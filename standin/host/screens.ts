@@ -1,14 +1,21 @@
 /** What the played host draws itself: the phone around the app on a wide screen, and a card for each of its own screens. */
 
-function element(tag: string, style: string, text = ''): HTMLElement {
+export function element(tag: string, style: string, text = ''): HTMLElement {
   const created = document.createElement(tag);
   created.style.cssText = style;
   created.textContent = text;
   return created;
 }
 
-/** Covers the app until the user returns. Gives the way to take the card down. */
-export function showHostScreen(title: string, detail: string, onReturn: () => void): () => void {
+export function hostButton(text: string, onPress: () => void): HTMLElement {
+  const style = 'padding:12px 20px;border:0;border-radius:8px;background:#007dff;color:#fff;font:inherit';
+  const button = element('button', style, text);
+  button.addEventListener('click', onPress);
+  return button;
+}
+
+/** Covers the app until the user returns. `content` is what the screen lets a person do. Gives the way to take the card down. */
+export function showHostScreen(title: string, detail: string, onReturn: () => void, content: Node[] = []): () => void {
   const cover = document.createElement('dialog');
   cover.setAttribute('aria-label', 'Host screen');
   cover.style.cssText =
@@ -17,17 +24,12 @@ export function showHostScreen(title: string, detail: string, onReturn: () => vo
     'div',
     'height:100%;display:flex;flex-direction:column;align-items:center;justify-content:center;gap:12px',
   );
-  const button = element(
-    'button',
-    'padding:12px 20px;border:0;border-radius:8px;background:#007dff;color:#fff;font:inherit',
-    'Return to the app',
-  );
-  button.addEventListener('click', onReturn);
   card.append(
     element('small', 'opacity:.6', 'Screen of the host app'),
     element('strong', 'font-size:20px', title),
     element('span', 'opacity:.8', detail),
-    button,
+    ...content,
+    hostButton('Return to the app', onReturn),
   );
   cover.append(card);
   cover.addEventListener('cancel', (event) => event.preventDefault());

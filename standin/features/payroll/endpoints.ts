@@ -1,4 +1,5 @@
 import type { BackEnds } from '../../endpoint';
 import { accountantEndpoints } from './accountantEndpoints';
+import { bankPageEndpoints, workLogEndpoints } from './outsideSteps';
 
-export const payrollBackEnds: BackEnds = { main: accountantEndpoints };
+export const payrollBackEnds: BackEnds = { main: accountantEndpoints, payroll: workLogEndpoints, web: bankPageEndpoints };

@@ -1,0 +1,64 @@
+/** The two steps of a pay run that are taken outside the app: in the host's screen for work records, and on the bank's page. */
+import { onClock } from '../../data/calendar';
+import { fullName } from '../../data/people';
+import { FileReply, open, unsigned, type Call } from '../../endpoint';
+import { finishStep, paidStaff, sums } from '../../endpoints/payRuns';
+import { managedPayRun, payRunOf } from '../../lookups';
+
+export interface WorkLog {
+  staff: { name: string; days: number; hours: number }[];
+  isConfirmed: boolean;
+}
+
+function workLog(call: Call): WorkLog {
+  const run = payRunOf(call);
+  const records = Object.values(call.world.workRecords).filter(
+    ({ store_id, start_time }) =>
+      store_id === run.store_id && start_time && onClock('Asia/Seoul', start_time).format('YYYY-MM') === run.yyyyMm,
+  );
+  const staff = paidStaff(call, run).map(({ user_id }) => {
+    const own = records.filter((record) => record.user_id === user_id);
+    const minutes = own.reduce((sum, record) => sum + record.adjust_work_minutes, 0);
+    return { name: fullName(call.world.people[user_id]!), days: own.length, hours: Math.round(minutes / 60) };
+  });
+  return { staff, isConfirmed: run.steps[0] === 1 };
+}
+
+export const workLogEndpoints = [
+  unsigned('GET', '/host/payrolls/:payrollId/work-log', workLog),
+  unsigned('PUT', '/host/payrolls/:payrollId/work-log', (call) => finishStep(managedPayRun(call), 1)),
+];
+
+const page = (body: string) =>
+  new FileReply(
+    'text/html;charset=UTF-8',
+    `<!DOCTYPE html>
+<meta name="viewport" content="width=device-width, initial-scale=1">
+<style>
+body { margin: 0; padding: 32px 24px; font: 16px/24px sans-serif; }
+button { width: 100%; padding: 14px; border: 0; border-radius: 8px; background: #33475b; color: #fff; font: inherit; }
+</style>
+<h1>급여이체 승인</h1>${body}`,
+  );
+
+const tellApp = `const text = 'hana_credential_popup_close';
+if (window.ReactNativeWebView) ReactNativeWebView.postMessage(text); else parent.postMessage(text, '*');`;
+
+export const bankPageEndpoints = [
+  open('GET', '/bank/transfer/:payrollId', (call) => {
+    const run = call.world.payRuns[call.ids.payrollId!];
+    if (run?.steps[2] !== 1) return page('<p>승인할 이체가 없습니다.</p>');
+    if (run.steps[3] === 1) return page('<p>이미 승인된 이체입니다.</p>');
+    const staff = paidStaff(call, run);
+    return page(`<p>${staff.length}건, ${sums(staff).paySum.toLocaleString('en')}원</p><button>이체 승인</button>
+<script>document.querySelector('button').onclick = async () => {
+await fetch(location.href, { method: 'POST' });
+${tellApp}
+};</script>`);
+  }),
+  open('POST', '/bank/transfer/:payrollId', ({ world, ids }) => {
+    const run = world.payRuns[ids.payrollId!];
+    if (run) finishStep(run, 4);
+    return {};
+  }),
+];
