@@ -13,6 +13,7 @@ interface RunDialogProps {
   /** A second button, which does what the close button does. */
   declineText?: string;
   onClose: () => void;
+  onModalHide?: () => void;
   children?: ReactNode;
 }
 
@@ -24,10 +25,11 @@ export function RunDialog({
   declineText,
   onConfirm,
   onClose,
+  onModalHide,
   children,
 }: RunDialogProps) {
   return (
-    <BaseModal isVisible={isVisible} accessibilityLabel={title} boxStyle={styles.box}>
+    <BaseModal isVisible={isVisible} onModalHide={onModalHide} accessibilityLabel={title} boxStyle={styles.box}>
       <TouchableOpacity
         accessibilityRole="button"
         accessibilityLabel={strings.close}

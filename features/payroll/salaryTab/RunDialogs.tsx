@@ -14,6 +14,7 @@ export function RunDialogs(dialogs: RunDialogsProps) {
         confirmText="다음"
         onConfirm={dialogs.onPressAddSalaryConfirm}
         onClose={dialogs.onPressHideAddSalary}
+        onModalHide={dialogs.onCreateModalHide}
       >
         <PayTypeTiles chosen={dialogs.createIndex} onChoose={dialogs.onPressAddSalaryType} />
       </RunDialog>

@@ -1,5 +1,5 @@
 /** The two choices that make a new run. */
-import { Image, Pressable, StyleSheet, Text, View, type ImageRequireSource } from 'react-native';
+import { ImageBackground, Pressable, StyleSheet, Text, View, type ImageRequireSource } from 'react-native';
 import { strings } from '#/core/texts/strings';
 import { storeTime } from '#/core/time';
 import { ImageAssets } from '#/ui/images';
@@ -54,8 +54,9 @@ function Tiles({ tiles, chosen, onChoose }: Choice & { tiles: Tile[] }) {
             onPress={() => onChoose(value)}
             style={styles.tile}
           >
-            <Image source={pictures[isChosen ? 0 : 1]} style={styles.picture} />
-            {glyph && <Glyph name={glyph} size={32} color={color} />}
+            <ImageBackground source={pictures[isChosen ? 0 : 1]} imageStyle={styles.picture} style={styles.square}>
+              {glyph && <Glyph name={glyph} size={48} color={color} />}
+            </ImageBackground>
             <Text style={[styles.label, { color }]}>{label}</Text>
           </Pressable>
         );
@@ -66,7 +67,8 @@ function Tiles({ tiles, chosen, onChoose }: Choice & { tiles: Tile[] }) {
 
 const styles = StyleSheet.create({
   tiles: { flexDirection: 'row', justifyContent: 'center', gap: 12 },
-  tile: { flex: 1, maxWidth: 140, aspectRatio: 1, alignItems: 'center', justifyContent: 'flex-end', gap: 14 },
-  picture: { position: 'absolute', width: '100%', height: '100%' },
-  label: { ...Typography.subtitle3, marginBottom: 16, textAlign: 'center' },
+  tile: { flex: 1, maxWidth: 140, gap: 8 },
+  square: { aspectRatio: 1, alignItems: 'center', justifyContent: 'center' },
+  picture: { width: '100%', height: '100%' },
+  label: { ...Typography.subtitle3, textAlign: 'center' },
 });

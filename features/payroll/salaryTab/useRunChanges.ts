@@ -12,7 +12,7 @@ import { PAYROLL_PROJECT_STATUS } from '../runs/runStatus';
 import { createRun, payMonths, payTypes } from './createRun';
 import { isRunning } from './runSteps';
 
-type Dialog = 'payType' | 'month' | 'autoPlay' | 'delete' | 'complete';
+type Dialog = 'payType' | 'monthToCome' | 'month' | 'autoPlay' | 'delete' | 'complete';
 
 interface RunChanges {
   isReal: boolean;
@@ -77,7 +77,9 @@ export function useRunChanges({ isReal, reloadTab, restartRing }: RunChanges) {
       isShowCreateModal: dialog === 'payType',
       createIndex,
       onPressAddSalaryType: setCreateIndex,
-      onPressAddSalaryConfirm: () => setDialog('month'),
+      // The two dialogs have their buttons in the same place: without a pause a double tap would create a run.
+      onPressAddSalaryConfirm: () => setDialog('monthToCome'),
+      onCreateModalHide: () => setDialog((shown) => (shown === 'monthToCome' ? 'month' : shown)),
       onPressHideAddSalary: close,
 
       isShowCreateBelongModal: dialog === 'month',

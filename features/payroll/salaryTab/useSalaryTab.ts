@@ -1,7 +1,7 @@
 import { useContext, useEffect, useEffectEvent } from 'react';
 import type { PayrollProcessStep, PayrollProject } from '#/api/clients/payrollTransfer';
 import { OwnSceneContext, useSceneRefresh } from '#/core/ownScene';
-import { listenToReturn } from '#/core/returnToApp';
+import { useReturnToApp } from '#/core/returnToApp';
 import { openScene, popScene, type SceneProps } from '#/core/scenes';
 import { openStep } from './openStep';
 import { isRunning } from './runSteps';
@@ -24,11 +24,8 @@ export function useSalaryTab({ isReal, needToUpdate = false }: SceneProps['salar
   const onOpen = useEffectEvent(() => {
     if (needToUpdate || !isReal) update();
   });
-  const onReturn = useEffectEvent(() => void reloadTab());
-  useEffect(() => {
-    onOpen();
-    return listenToReturn(() => onReturn());
-  }, []);
+  useEffect(() => onOpen(), []);
+  useReturnToApp(() => void reloadTab());
   useSceneRefresh((refresh) => {
     if (refresh.needToUpdate) update();
   });
