@@ -1,6 +1,6 @@
 import { Pressable, StyleSheet, Text } from 'react-native';
+import { LineIcon } from '#/ui/shapes/LineIcon';
 import { Palette, Typography } from '#/ui/theme';
-import { Glyph } from '../frame/Glyph';
 
 interface ChoiceRowProps {
   role: 'radio' | 'checkbox';
@@ -18,7 +18,7 @@ export function ChoiceRow({ role, title, note, isChosen, onPress }: ChoiceRowPro
       onPress={onPress}
       style={[styles.row, isChosen && styles.chosen]}
     >
-      <Glyph name="check" size={20} color={isChosen ? Palette.deepSkyBlue : Palette.veryLightThree} />
+      <LineIcon name="check" size={20} color={isChosen ? Palette.deepSkyBlue : Palette.veryLightThree} />
       <Text style={styles.title}>{title}</Text>
       <Text numberOfLines={1} style={styles.note}>
         {note}

@@ -1,7 +1,7 @@
 import { LinearGradient } from 'expo-linear-gradient';
 import { StyleSheet, Text, TouchableOpacity, View } from 'react-native';
+import { LineIcon } from '#/ui/shapes/LineIcon';
 import { Palette, Typography } from '#/ui/theme';
-import { Glyph } from '../frame/Glyph';
 import { won } from '../frame/payTexts';
 import { periodOf } from '../runs/periods';
 import { Backdrop } from './Backdrop';
@@ -33,7 +33,7 @@ export function CostHeader(header: SalaryTab['header']) {
         </Text>
         <TouchableOpacity accessibilityRole="button" onPress={() => header.monthChangeClick()} style={styles.period}>
           <Text style={styles.periodLabel}>{periodOf(header.periodIndex).label}</Text>
-          <Glyph name="down" size={14} color={Palette.gray6} />
+          <LineIcon name="down" size={14} color={Palette.gray6} />
         </TouchableOpacity>
       </View>
     </Backdrop>

@@ -1,6 +1,6 @@
 import { Animated, Image, StyleSheet, TouchableOpacity } from 'react-native';
 import { ImageAssets } from '#/ui/images';
-import { Glyph } from '../frame/Glyph';
+import { LineIcon } from '#/ui/shapes/LineIcon';
 import { tones } from '../frame/payrollColors';
 import { PAYROLL_PROJECT_STATUS } from '../runs/runStatus';
 import { isRunning } from './runSteps';
@@ -19,7 +19,7 @@ export function PlayControl({ status, spin, onPress }: { status: number; spin: S
       onPress={onPress}
       style={[styles.circle, { backgroundColor: ground, borderColor: color, borderWidth: runs ? 0 : 1 }]}
     >
-      <Glyph name={runs ? 'pause' : 'play'} color={color} />
+      <LineIcon name={runs ? 'pause' : 'play'} size={24} color={color} />
       {runs && (
         <Animated.View style={[StyleSheet.absoluteFill, { transform: [{ rotate: spin }] }]}>
           <Image source={ImageAssets.loopCircle} style={styles.ring} />

@@ -1,10 +1,10 @@
 import { StyleSheet, Text, TouchableOpacity, View } from 'react-native';
 import type { PayrollProject } from '#/api/clients/payrollTransfer';
 import { numberOf } from '#/core/serverValues';
+import { LineIcon } from '#/ui/shapes/LineIcon';
 import { Palette, Typography } from '#/ui/theme';
 import { AlertBadge } from '../frame/AlertBadge';
 import { Chip } from '../frame/Chip';
-import { Glyph } from '../frame/Glyph';
 import { Backdrop } from './Backdrop';
 import { PlayControl } from './PlayControl';
 import { RunCost } from './RunCost';
@@ -30,7 +30,7 @@ export function RunCard({ run, ...tab }: SalaryTab['cards'] & { run: PayrollProj
             onPress={() => tab.onPressShowDelete(payrollId)}
             style={styles.more}
           >
-            <Glyph name="more" size={20} color={Palette.gray6} />
+            <LineIcon name="more" size={20} color={Palette.gray6} />
           </TouchableOpacity>
         </View>
         <View style={styles.body}>
@@ -59,7 +59,7 @@ export function RunCard({ run, ...tab }: SalaryTab['cards'] & { run: PayrollProj
           style={styles.expand}
         >
           <Text style={styles.fact}>{`${isExpanded ? '접어보기(' : '펼쳐보기('}${progressText(steps)})`}</Text>
-          <Glyph name={isExpanded ? 'up' : 'down'} size={16} color={Palette.gray6} />
+          <LineIcon name={isExpanded ? 'up' : 'down'} size={16} color={Palette.gray6} />
         </TouchableOpacity>
         {tab.showDeleteKeyProject === payrollId && (
           <RunMenu onDelete={tab.onPressDeleteProject} onComplete={tab.onPressCompleteProject} />

@@ -1,20 +1,20 @@
 import { StyleSheet, Text, TouchableOpacity, View } from 'react-native';
+import { LineIcon, type IconName } from '#/ui/shapes/LineIcon';
 import { Palette, Typography } from '#/ui/theme';
-import { Glyph, type GlyphName } from '../frame/Glyph';
 
 export function RunMenu({ onDelete, onComplete }: { onDelete: () => void; onComplete: () => void }) {
   return (
     <View style={styles.menu}>
-      <Entry glyph="trash" text="삭제하기" onPress={onDelete} />
-      <Entry glyph="square" text="완료처리" onPress={onComplete} />
+      <Entry icon="trash" text="삭제하기" onPress={onDelete} />
+      <Entry icon="square" text="완료처리" onPress={onComplete} />
     </View>
   );
 }
 
-function Entry({ glyph, text, onPress }: { glyph: GlyphName; text: string; onPress: () => void }) {
+function Entry({ icon, text, onPress }: { icon: IconName; text: string; onPress: () => void }) {
   return (
     <TouchableOpacity accessibilityRole="button" onPress={onPress} style={styles.entry}>
-      <Glyph name={glyph} size={18} color={Palette.gray6} />
+      <LineIcon name={icon} size={18} color={Palette.gray6} />
       <Text style={styles.text}>{text}</Text>
     </TouchableOpacity>
   );

@@ -4,8 +4,8 @@ import { ImageAssets } from '#/ui/images';
 import { CommonStatusBar } from '#/ui/layout/CommonStatusBar';
 import { LoadFailed } from '#/ui/layout/LoadFailed';
 import { Screen } from '#/ui/layout/Screen';
+import { LineIcon } from '#/ui/shapes/LineIcon';
 import { Palette } from '#/ui/theme';
-import { Glyph } from '../frame/Glyph';
 import { CostHeader } from './CostHeader';
 import { RunCard } from './RunCard';
 import { RunDialogs } from './RunDialogs';
@@ -41,7 +41,7 @@ function TopBar({ onPressAdd }: { onPressAdd: () => void }) {
         onPress={() => onPressAdd()}
         style={styles.add}
       >
-        <Glyph name="plus" size={28} color={Palette.deepSkyBlue} />
+        <LineIcon name="plus" size={28} color={Palette.deepSkyBlue} />
       </TouchableOpacity>
     </View>
   );

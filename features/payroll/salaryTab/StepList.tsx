@@ -1,8 +1,8 @@
 import { StyleSheet, Text, TouchableOpacity, View } from 'react-native';
 import type { PayrollFilterStaffType, PayrollProcessStep, PayrollProject } from '#/api/clients/payrollTransfer';
+import { LineIcon } from '#/ui/shapes/LineIcon';
 import { Palette, Typography } from '#/ui/theme';
 import { Chip } from '../frame/Chip';
-import { Glyph } from '../frame/Glyph';
 import { PAYROLL_STEP_VALUE } from '../runs/runStatus';
 import { currentStep } from './runSteps';
 import { StepRow } from './StepRow';
@@ -40,7 +40,7 @@ export function StepList({ run, bankCode, today, onPressStep, onPressFilter }: S
         )}
         {followsCurrent && !isFilter && (
           <View style={styles.marker}>
-            <Glyph name="downward" size={14} color={Palette.deepSkyBlue} />
+            <LineIcon name="downward" size={14} color={Palette.deepSkyBlue} />
           </View>
         )}
       </View>

@@ -3,8 +3,8 @@ import { ImageBackground, Pressable, StyleSheet, Text, View, type ImageRequireSo
 import { strings } from '#/core/texts/strings';
 import { storeTime } from '#/core/time';
 import { ImageAssets } from '#/ui/images';
+import { LineIcon, type IconName } from '#/ui/shapes/LineIcon';
 import { Palette, Typography } from '#/ui/theme';
-import { Glyph, type GlyphName } from '../frame/Glyph';
 import { payMonthOf, payMonths, payTypes } from './createRun';
 
 interface Choice {
@@ -16,7 +16,7 @@ interface Tile {
   value: number;
   label: string;
   pictures: [chosen: ImageRequireSource, other: ImageRequireSource];
-  glyph?: GlyphName;
+  icon?: IconName;
 }
 
 export function PayTypeTiles(choice: Choice) {
@@ -30,11 +30,11 @@ export function PayTypeTiles(choice: Choice) {
 
 /** Mounted with its dialog, so the months are those of the moment at which it opens. */
 export function MonthTiles(choice: Choice) {
-  const tile = (value: number, note: string, glyph: GlyphName): Tile => ({
+  const tile = (value: number, note: string, icon: IconName): Tile => ({
     value,
     label: `${payMonthOf(value, storeTime()).format(strings.YYYY_M)}\n${note}`,
     pictures: [ImageAssets.selectedRectangle, ImageAssets.defaultRectangle],
-    glyph,
+    icon,
   });
   const tiles = [tile(payMonths.last, '(지난달)', 'backward'), tile(payMonths.current, '(이번달)', 'forward')];
   return <Tiles tiles={tiles} {...choice} />;
@@ -43,7 +43,7 @@ export function MonthTiles(choice: Choice) {
 function Tiles({ tiles, chosen, onChoose }: Choice & { tiles: Tile[] }) {
   return (
     <View accessibilityRole="radiogroup" style={styles.tiles}>
-      {tiles.map(({ value, label, pictures, glyph }) => {
+      {tiles.map(({ value, label, pictures, icon }) => {
         const isChosen = value === chosen;
         const color = isChosen ? Palette.deepSkyBlue : Palette.brownGreyFive;
         return (
@@ -55,7 +55,7 @@ function Tiles({ tiles, chosen, onChoose }: Choice & { tiles: Tile[] }) {
             style={styles.tile}
           >
             <ImageBackground source={pictures[isChosen ? 0 : 1]} imageStyle={styles.picture} style={styles.square}>
-              {glyph && <Glyph name={glyph} size={48} color={color} />}
+              {icon && <LineIcon name={icon} size={48} color={color} />}
             </ImageBackground>
             <Text style={[styles.label, { color }]}>{label}</Text>
           </Pressable>
