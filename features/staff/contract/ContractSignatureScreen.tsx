@@ -1,0 +1,9 @@
+import type { SceneProps } from '#/core/scenes';
+import { SignatureScreen } from '#/features/staff/signature/SignatureScreen';
+import { useContractSigning } from './useContractSigning';
+
+/** The employer signs the labour contract by hand. */
+export function ContractSignatureScreen(draft: SceneProps['contractSignature']) {
+  const { isSending, signWithDrawing } = useContractSigning(draft);
+  return <SignatureScreen isBusy={isSending} onSigned={signWithDrawing} />;
+}

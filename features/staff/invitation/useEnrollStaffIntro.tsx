@@ -1,0 +1,65 @@
+import { useContext, useEffect, useState } from 'react';
+import { getRoleId } from '#/api/clients/user';
+import { OwnSceneContext } from '#/core/ownScene';
+import { hasPermissions, ROLE_ID_TYPE } from '#/core/roles';
+import { popScene, replaceScene, type SceneProps } from '#/core/scenes';
+import { strings } from '#/core/texts/strings';
+import { alertNoPermission } from '#/domain/roles/permission';
+import { completeWalkThroughStep } from '#/domain/walkthrough/steps';
+import { signedInIds } from '#/features/staff/signedInIds';
+import { useLoad } from '#/ui/loading/useLoad';
+import { useSending } from '#/ui/loading/useSending';
+import { NavBackButton } from '#/ui/navigation/navButtons';
+import { loadInvitation, shareInvitation } from './inviteStaff';
+
+/** The share sheet needs a moment to go before the message can be seen. */
+const messageDelay = 800;
+const messageTime = 1000;
+
+async function loadRoleId(): Promise<number> {
+  const { storeId, userId } = await signedInIds();
+  return (await getRoleId(userId, storeId)).data;
+}
+
+/** Sends the invitation, says so, and then goes on with the walkthrough or closes the page. */
+export function useEnrollStaffIntro(properties: SceneProps['enrollStaffIntro']) {
+  const { fromNoti, walkThrough } = properties;
+  const scene = useContext(OwnSceneContext);
+  const role = useLoad(loadRoleId);
+  const { isSending, send } = useSending();
+  const [message, setMessage] = useState<'due' | 'shown' | 'leaving'>();
+
+  useEffect(() => {
+    if (fromNoti) scene.refresh({ left: <NavBackButton onPress={() => replaceScene('dashboard')} /> });
+    else if (walkThrough) scene.refresh({ title: strings.enrollStaffIntro });
+  }, [scene, fromNoti, walkThrough]);
+
+  useEffect(() => {
+    if (message !== 'due' && message !== 'shown') return;
+    const timer =
+      message === 'due'
+        ? setTimeout(() => setMessage('shown'), messageDelay)
+        : setTimeout(() => setMessage('leaving'), messageTime);
+    return () => clearTimeout(timer);
+  }, [message]);
+
+  const invite = () => {
+    if (message) return;
+    if (!hasPermissions([ROLE_ID_TYPE.FULL, ROLE_ID_TYPE.MID], role.value)) {
+      // So that a lost connection does not lock an owner out for as long as the page is open.
+      if (role.hasFailed) void role.reload();
+      return alertNoPermission();
+    }
+    void send(async ({ waitFor }) => {
+      const invitation = await loadInvitation();
+      if ((await waitFor(shareInvitation(invitation))) === 'shared') setMessage('due');
+    });
+  };
+
+  const finish = () => {
+    setMessage(undefined);
+    completeWalkThroughStep(properties, popScene);
+  };
+
+  return { isBusy: role.isLoading || isSending, invite, isMessageShown: message === 'shown', finish };
+}

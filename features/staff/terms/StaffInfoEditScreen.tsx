@@ -1,0 +1,52 @@
+import { useContext, useEffect } from 'react';
+import type { Id } from '#/api/clients/endpoint';
+import { OwnSceneContext } from '#/core/ownScene';
+import type { SceneProps } from '#/core/scenes';
+import { BottomButton } from '#/ui/buttons/BottomButton';
+import { FormScreen } from '#/ui/layout/FormScreen';
+import { LoadFailed } from '#/ui/layout/LoadFailed';
+import { NavCloseButton } from '#/ui/navigation/navButtons';
+import { ContractNamesPopup } from './ContractNamesPopup';
+import { StaffInfoEditForm } from './form/StaffInfoEditForm';
+import { useStaffInfoEdit } from './useStaffInfoEdit';
+
+declare module '#/core/scenes' {
+  interface SceneProps {
+    staffInfoEdit: {
+      store_id: Id;
+      user_info: { user_id: number };
+      /** Confirming the terms approves the hire. */
+      isNewStaff?: boolean;
+      /** These three as the payroll-transfer service has them. */
+      employeeNumber?: string | null;
+      storeStaffId?: Id | null;
+      weeklyPay?: boolean;
+      /** From an opener that lets every manager in: the editor then saves only for those who may decide. */
+      roleId?: number;
+      needToUpdate?: boolean;
+    };
+  }
+}
+
+/** One person's terms of employment and pay. */
+export function StaffInfoEditScreen(properties: SceneProps['staffInfoEdit']) {
+  const editor = useStaffInfoEdit(properties);
+  const scene = useContext(OwnSceneContext);
+  // Closing saves nothing, so the scene below has nothing to load again.
+  useEffect(() => scene.refresh({ left: <NavCloseButton /> }), [scene]);
+
+  return (
+    <FormScreen isBusy={editor.isBusy} footer={<BottomButton text="수정하기" onPress={editor.createContract} />}>
+      {editor.hasFailed && <LoadFailed onRetry={editor.reload} />}
+      <StaffInfoEditForm
+        terms={editor.terms}
+        change={editor.change}
+        isNewStaff={properties.isNewStaff === true}
+        isTaxPermission={editor.isTaxPermission}
+        minimumWages={editor.minimumWages}
+        addSchedule={editor.addSchedule}
+      />
+      <ContractNamesPopup isShowModal={editor.isShowModal} closePopup={editor.closePopup} goMakePdf={editor.goMakePdf} />
+    </FormScreen>
+  );
+}

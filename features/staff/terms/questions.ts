@@ -1,0 +1,15 @@
+import { showAlert } from '#/platform/alert';
+
+function askYesOrNo(question: string, title = ''): Promise<boolean> {
+  return new Promise((resolve) =>
+    showAlert(title, question, [
+      { text: '아니오', onPress: () => resolve(false) },
+      { text: '네', onPress: () => resolve(true) },
+    ]),
+  );
+}
+
+export const askToWriteThrough = () => askYesOrNo('입력하신 소정근로 일정을, 이후 근무일정에도 반영하시겠습니까?');
+
+export const askForContract = () =>
+  askYesOrNo('전자 근로계약서 체결을 진행할까요?\n아니오 선택시, 저장(입사승인)됩니다.', '작성완료');

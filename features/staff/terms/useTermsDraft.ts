@@ -1,0 +1,64 @@
+import { useContext, useReducer, useState } from 'react';
+import { environmentVariables } from '#/api/clients/environmentVariables';
+import { OwnSceneContext, useSceneRefresh } from '#/core/ownScene';
+import type { SceneProps } from '#/core/scenes';
+import { recordsOf, textOf } from '#/core/serverValues';
+import { AuthService } from '#/core/storage/AuthService';
+import { useLoad } from '#/ui/loading/useLoad';
+import { loadContractParty } from './contractParty';
+import { readMinimumWages, unknownMinimumWages } from './minimumWages';
+import { loadSavedTerms, type SavedTerms } from './savedTerms';
+import { blankTerms, changedTerms } from './terms';
+import type { Employee } from './termsRequests';
+
+const isLinkedToPayroll = async () => (await AuthService.getInstance().getItem('payroll_authenticated')) === 'true';
+
+function useMinimumWages() {
+  const [minimumWages, setMinimumWages] = useState(unknownMinimumWages);
+  const load = useLoad(async () => {
+    const entities = recordsOf((await environmentVariables()).entities);
+    setMinimumWages((before) => readMinimumWages(entities, before));
+  });
+  return { minimumWages, load };
+}
+
+/** The terms in the form, filled from the server each time they are loaded. The loads run side by side and fail alone. */
+export function useTermsDraft(
+  { storeId, userId, isNewStaff }: Employee,
+  { employeeNumber, weeklyPay = false }: Pick<SceneProps['staffInfoEdit'], 'employeeNumber' | 'weeklyPay'>,
+) {
+  const scene = useContext(OwnSceneContext);
+  const saved = useLoad(() => loadSavedTerms(userId, storeId, isNewStaff));
+  const party = useLoad(() => loadContractParty(userId, storeId));
+  const payrollLink = useLoad(isLinkedToPayroll);
+  const { minimumWages, load: wages } = useMinimumWages();
+  const loads = [saved, party, payrollLink, wages];
+
+  const [terms, change] = useReducer(changedTerms, undefined, () => ({
+    ...blankTerms(Date.now()),
+    employeeNo: textOf(employeeNumber),
+  }));
+  const [filledFrom, setFilledFrom] = useState<SavedTerms>();
+  if (saved.value !== filledFrom) {
+    setFilledFrom(saved.value);
+    change({ ...saved.value?.terms });
+  }
+  if (terms.weeklyPay !== weeklyPay) change({ weeklyPay });
+
+  useSceneRefresh(({ needToUpdate }) => {
+    if (!needToUpdate) return;
+    scene.refresh({ needToUpdate: false });
+    change({ employeeNo: textOf(employeeNumber) });
+    for (const load of loads) void load.reload();
+  });
+
+  return {
+    terms,
+    change,
+    saved,
+    party,
+    minimumWages,
+    isTaxPermission: payrollLink.value === true,
+    isLoading: loads.some((load) => load.isLoading),
+  };
+}
