@@ -18,11 +18,19 @@ const staffListBar: SceneBar = {
 };
 
 export const staffScenes = {
-  contractSignature: {},
-  contractHtml: {},
-  insuranceSignature: {},
+  contractSignature: {
+    screen: async () => (await import('#/features/staff/contract/ContractSignatureScreen')).ContractSignatureScreen,
+  },
+  contractHtml: {
+    screen: async () => (await import('#/features/staff/contract/ContractPreviewScreen')).ContractPreviewScreen,
+  },
+  insuranceSignature: {
+    screen: async () =>
+      (await import('#/features/staff/insuranceReport/InsuranceSignatureScreen')).InsuranceSignatureScreen,
+  },
   staffInfo: {},
   staffInfoEdit: {
+    screen: async () => (await import('#/features/staff/terms/StaffInfoEditScreen')).StaffInfoEditScreen,
     bar: {
       title: clockAwareTitle(() => strings.employmentInfoSetting),
       left: <NavCloseButton onPress={() => popAndRefresh({ needToUpdateContract: true })} />,
@@ -45,6 +53,7 @@ export const staffScenes = {
     bar: staffListBar,
   },
   enrollStaffIntro: {
+    screen: async () => (await import('#/features/staff/invitation/EnrollStaffIntroScreen')).EnrollStaffIntroScreen,
     bar: {
       title: clockAwareTitle(() => strings.enrollStaff),
       left: <TrackedBackButton event="registerstaff_invite_back" />,

@@ -127,7 +127,9 @@ function saveTerms(call: Call): { salary_id: number } {
   });
   member.pay ??= payLink(member);
   member.pay.contract.salaryType = salaryTypes[member.position] ?? 'UNDEFINED';
-  return { salary_id: ++call.world.lastId };
+  const salary_id = ++call.world.lastId;
+  call.world.employment.salaries[salary_id] = body;
+  return { salary_id };
 }
 
 function permissionEntry(call: Call, member: StaffMember): WorkLogPermissionEntry {

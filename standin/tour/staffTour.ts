@@ -1,7 +1,9 @@
 import type { staffScenes } from '#/app/scenes/staffScenes';
+import { staffTermsTour } from './staffTermsTour';
 import type { TourRows } from './tourRow';
 
 export const staffTour: TourRows<typeof staffScenes> = {
+  ...staffTermsTour,
   notifyJoiningStaffWork: {
     workplace: 101,
     shows: '바리스타',

@@ -15,9 +15,7 @@ export function ContractPreviewScreen(draft: SceneProps['contractHtml']) {
   const { html, isBusy, way, choose, sign } = useContractPreview(draft);
   return (
     <DarkScreen header={<Header />} isBusy={isBusy}>
-      <View style={styles.paper}>
-        {html ? <WebView page={{ html }} label={title} /> : null}
-      </View>
+      <View style={styles.paper}>{html ? <WebView page={{ html }} label={title} /> : null}</View>
       <View style={styles.panel}>
         <TouchableOpacity accessibilityRole="button" onPress={choose} style={styles.choice}>
           <Text style={styles.choiceText}>{way ?? '선택해주세요(서명 or 도장)'}</Text>

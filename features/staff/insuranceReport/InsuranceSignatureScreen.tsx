@@ -31,5 +31,7 @@ async function fax(report: InsuranceReportProps, signature: string, { seal, wait
 /** The employer signs the report that somebody gains or loses social insurance, and it goes out by fax. */
 export function InsuranceSignatureScreen(report: SceneProps['insuranceSignature']) {
   const { isSending, send } = useSending();
-  return <SignatureScreen isBusy={isSending} onSigned={(image) => void send((sending) => fax(report, image, sending))} />;
+  return (
+    <SignatureScreen isBusy={isSending} onSigned={(image) => void send((sending) => fax(report, image, sending))} />
+  );
 }

@@ -47,7 +47,11 @@ export function EnrollStaffIntroScreen(properties: SceneProps['enrollStaffIntro'
         <Tasks
           who={strings.enrollStaffIntroSubtitle2_1}
           color={green}
-          tasks={[strings.enrollStaffIntroDesc2_1_1, strings.enrollStaffIntroDesc2_1_2, strings.enrollStaffIntroDesc2_1_3]}
+          tasks={[
+            strings.enrollStaffIntroDesc2_1_1,
+            strings.enrollStaffIntroDesc2_1_2,
+            strings.enrollStaffIntroDesc2_1_3,
+          ]}
         />
         <Tasks who={strings.enrollStaffIntroSubtitle2_2} color={blue} tasks={[strings.enrollStaffIntroDesc2_2_1]} />
         <Image source={getImgPath().inviteImg} style={styles.picture} />

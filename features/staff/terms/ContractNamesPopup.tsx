@@ -39,11 +39,27 @@ export function ContractNamesPopup({ isShowModal, closePopup, goMakePdf }: Contr
       </Text>
       <Image source={ImageAssets.pdfImage} style={styles.picture} />
       <View style={styles.fields}>
-        <RuledInput placeholder="회사명를 입력하세요" value={companyName} onChangeText={setCompanyName} />
-        <RuledInput placeholder="이름을 입력하세요" value={ownerName} onChangeText={setOwnerName} />
+        <NameField placeholder="회사명를 입력하세요" name={companyName} onChange={setCompanyName} />
+        <NameField placeholder="이름을 입력하세요" name={ownerName} onChange={setOwnerName} />
       </View>
     </OneButtonModal>
   );
+}
+
+interface NameFieldProps {
+  placeholder: string;
+  name: string;
+  onChange: (name: string) => void;
+}
+
+/** Holds its text itself: a popup's content is drawn a moment after its owner, and the caret would jump. */
+function NameField({ placeholder, name, onChange }: NameFieldProps) {
+  const [text, setText] = useState(name);
+  const type = (typed: string) => {
+    setText(typed);
+    onChange(typed);
+  };
+  return <RuledInput placeholder={placeholder} value={text} onChangeText={type} />;
 }
 
 const styles = StyleSheet.create({

@@ -24,6 +24,10 @@ declare module '#/core/scenes' {
       /** From an opener that lets every manager in: the editor then saves only for those who may decide. */
       roleId?: number;
       needToUpdate?: boolean;
+      /** Where a request of the host came from. The editor is the same for all. */
+      prevSceneName?: string;
+      fromNotifyJoiningStaffOnGoing?: boolean;
+      fromNotifyJoiningStaffOnGoingResetting?: boolean;
     };
   }
 }
@@ -46,7 +50,11 @@ export function StaffInfoEditScreen(properties: SceneProps['staffInfoEdit']) {
         minimumWages={editor.minimumWages}
         addSchedule={editor.addSchedule}
       />
-      <ContractNamesPopup isShowModal={editor.isShowModal} closePopup={editor.closePopup} goMakePdf={editor.goMakePdf} />
+      <ContractNamesPopup
+        isShowModal={editor.isShowModal}
+        closePopup={editor.closePopup}
+        goMakePdf={editor.goMakePdf}
+      />
     </FormScreen>
   );
 }

@@ -56,7 +56,8 @@ export function readSavedTerms(
 ): SavedTerms {
   const breakPolicy = policy?.break_time_on_off === 1 ? policy : undefined;
   const breakTimeId = numberOf(breakPolicy?.break_time_id);
-  if (!employment) return { terms: { breakRule: breakRuleOf(breakPolicy) }, joinDate: dayjs(now).format(), breakTimeId };
+  if (!employment)
+    return { terms: { breakRule: breakRuleOf(breakPolicy) }, joinDate: dayjs(now).format(), breakTimeId };
 
   const salary = required(employment.salary);
   const payType = payTypes.find((type) => payCodes[type] === numberOf(salary.position));
@@ -68,7 +69,11 @@ export function readSavedTerms(
     breakRule: breakRuleOf(numberOf(salary.break_time_id) === 0 ? breakPolicy : employment.break_time),
     ...employmentOf(salary, now),
     ...(payType && { payType }),
-    wages: { annual: numberOf(salary.annualWage), hourly: numberOf(salary.hourWage), daily: numberOf(salary.dailyWage) },
+    wages: {
+      annual: numberOf(salary.annualWage),
+      hourly: numberOf(salary.hourWage),
+      daily: numberOf(salary.dailyWage),
+    },
     enterDate: begin.isValid() ? begin.valueOf() : now,
   };
   return { terms, joinDate: salary.join_date, breakTimeId };

@@ -1,7 +1,11 @@
 import type { SharedWorld } from '../../data/world';
+import { createContracts, type Contracts } from './contracts';
 
-export type StaffData = object;
+export interface StaffData extends Contracts {
+  /** The insurance reports that have gone out, oldest first. */
+  faxedReports: { storeId: number; userId: number; kind: 'acquisition' | 'loss'; date: string }[];
+}
 
-export function createStaffData(_shared: SharedWorld): StaffData {
-  return {};
+export function createStaffData(shared: SharedWorld): StaffData {
+  return { ...createContracts(shared), faxedReports: [] };
 }

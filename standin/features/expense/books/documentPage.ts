@@ -1,4 +1,5 @@
 /** A document drawn as the form that everybody knows. */
+import { escaped } from '../../../escaped';
 import type { Books, Document, Item } from './books';
 import { amountsOf, totalsOf } from './documentRules';
 import { partiesOf, type PartyDetails } from './documentViews';
@@ -14,8 +15,6 @@ const titles: Record<Document['documentType'], string> = {
   Card: '카드 승인내역',
 };
 
-const escaped = (text: string | null | undefined) =>
-  (text ?? '').replace(/[&<>"'{]/g, (sign) => `&#${sign.charCodeAt(0)};`);
 const won = (amount: number) => amount.toLocaleString('en-US');
 const leastRows = 4;
 
