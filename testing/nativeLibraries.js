@@ -36,7 +36,10 @@ jest.mock('react-native-ble-manager', () =>
   mockFacility({ default: mockFacility({ checkState: async () => 'on' }), BleState: { On: 'on', Off: 'off' } }),
 );
 jest.mock('@sbaiahmed1/react-native-biometrics', () =>
-  mockFacility({ isSensorAvailable: async () => ({ available: false }) }),
+  mockFacility({
+    isSensorAvailable: async () => ({ available: true, biometryType: 'TouchID' }),
+    signWithOptions: async () => ({ success: false, errorCode: 'USER_CANCELED' }),
+  }),
 );
 jest.mock('expo-audio', () => mockFacility({ createAudioPlayer: () => mockFacility() }));
 jest.mock('expo-media-library', () => mockFacility({ requestPermissionsAsync: async () => ({ granted: true }) }));

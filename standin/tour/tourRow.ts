@@ -18,7 +18,7 @@ interface Way<Properties> {
   workplace?: number;
   /** What the host and earlier runs have left in the shared store. */
   store?: Record<string, string>;
-  /** How the played phone differs from the usual one. */
+  /** How the browser's played phone differs from the usual one. Under Jest there is none, and `shows` is not asked for. */
   phone?: Partial<PlayedPhone>;
   /** Changes the played data before the app starts. */
   prepare?: (played: Played) => void;
