@@ -234,6 +234,8 @@ test.each([
   }
   await expectScenes(page, ...menu, 'editTaxBillFirstProcess');
   expect(await sentTo('/2/publish-revision', 'POST')).toEqual([{ editReason }]);
-  // A return leaves the invoice standing.
-  await choice(page, '-00000002').waitFor({ state: editReason === 'Return' ? 'visible' : 'detached' });
+  // A revision that holds only the difference leaves the invoice standing.
+  await choice(page, '-00000002').waitFor({
+    state: ['Return', 'Change'].includes(editReason) ? 'visible' : 'detached',
+  });
 });

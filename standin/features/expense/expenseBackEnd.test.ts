@@ -282,7 +282,7 @@ describe('a document', () => {
     ['Duplicate', false, 0],
     ['Canceled', false, 0],
     ['Mistake', true, 105_600],
-    ['Change', true, 105_600],
+    ['Change', true, 211_200],
     ['Return', true, 0],
     ['AfterCreated', true, 96_000],
   ] as const)('is revised for the reason %s', async (editReason, needsWriting, salesLeft) => {

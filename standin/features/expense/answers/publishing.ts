@@ -17,9 +17,10 @@ function checkWhole(books: Books, document: Document): void {
   }
 }
 
-/** A return stands beside its invoice; every other revision takes the invoice's place. */
+/** A return or a change of the amount holds only the difference and stands beside its invoice; every other revision takes the invoice's place. */
 function replaceRevised(books: Books, revision: Document): void {
-  if (!revision.revises || revision.revises.reason === 'Return' || revision.state !== 'writing') return;
+  if (!revision.revises || ['Return', 'Change'].includes(revision.revises.reason) || revision.state !== 'writing')
+    return;
   const invoice = found(books.documents, 'documentId', revision.revises.documentId, '서류');
   if (invoice.isVoid) refuse(4424, '이미 수정 발행된 세금계산서입니다.');
   invoice.isVoid = true;
