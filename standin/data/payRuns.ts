@@ -22,6 +22,8 @@ export interface PayRun {
   localReport: LocalTaxReportState & { asked: number };
   /** The account that the tax is paid into, once there is one. */
   taxAccount: string;
+  /** The tax is drawn from the workplace's own account instead. */
+  isFirmBanking: boolean;
 }
 
 export const staffTypes = [
@@ -47,6 +49,7 @@ export function payRun(payrollId: number, storeId: number, yyyyMm: string, known
     taxEntries: {},
     localReport: { asked: 0 },
     taxAccount: '',
+    isFirmBanking: storeId === 201,
     ...known,
   };
 }

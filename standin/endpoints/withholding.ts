@@ -125,7 +125,7 @@ export const withholdingEndpoints = [
     const run = payRunOf(call);
     // The owner pays as soon as the account can be read.
     if (run.taxAccount && run.steps[4] === 3) finishStep(run, 5);
-    return { data: { bankName: '신한은행', account: run.taxAccount, isFirmBanking: false } };
+    return { data: { bankName: '신한은행', account: run.taxAccount, isFirmBanking: run.isFirmBanking } };
   }),
   signed('GET', `${path}/pay-tax-result`, (call) => ({ response: paymentResult(call) })),
   signed('GET', '/payroll/web/v2/stores/:storeId/hometax/simple-auth', () => ({

@@ -1,0 +1,31 @@
+import type { TaxPaymentSummary } from '#/api/clients/payrollTax';
+import type { PayrollRunHeader } from '#/api/clients/payrollTransfer';
+import { breakdownLine, sampleTaxBill } from './filing/taxBill';
+import { filedTotal, paymentLines, summaryText } from './result/filedTaxes';
+import { amountsBy } from './taxKinds';
+import { taxStepStatus } from './taxStep';
+
+const entry = (amounts: Partial<TaxPaymentSummary>) => ({ withHoldingTaxType: '근로', ...amounts }) as TaxPaymentSummary;
+
+test('the breakdown names only what is above 0', () => {
+  expect(breakdownLine(sampleTaxBill(0))).toBe('(근로소득세:  ₩ 1,000  가산세액:  ₩ 1,260)');
+  expect(breakdownLine({ amounts: amountsBy(() => 0), penalty: 0 })).toBe('');
+});
+
+test('the result adds up all four amounts of every entry', () => {
+  const late = entry({ withHoldingTaxAmount: 9000, withHoldingAdditionalTax: 270, localTaxAdditionalTax: 20 });
+  const entries = [late, entry({}), entry({ localTaxAmount: 900 })];
+  expect(summaryText(entries)).toBe('(근로 : ₩ 9,000 가산세액 : ₩ 270 가산세액 : ₩ 20 지방소득세 : ₩ 900)');
+  expect([filedTotal(entries), summaryText([entry({})]), summaryText([])]).toEqual([10_190, '()', '']);
+  expect(paymentLines(late, '2026-12-10').filter((line) => line.endsWith('원'))).toEqual([
+    '국세(근로) 납부 금액 : 9,000원',
+    '가산세액 : 270원',
+    '지방세(지방소득세) 납부 금액 : 0원',
+    '가산세액 : 20원',
+  ]);
+});
+
+test('a run that has moved on to its last step is not offered for filing again', () => {
+  const at = (processValue: number, status: number) => ({ presentProcess: { processValue, status } }) as PayrollRunHeader;
+  expect([at(5, 0), at(5, 4), at(6, 0)].map((header) => taxStepStatus(header, 5))).toEqual([0, 4, 1]);
+});
