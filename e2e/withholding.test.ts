@@ -188,12 +188,16 @@ test('corrected amounts are saved as one entry of each type, also when the answe
   await answerAlert(page, '저장 완료되었습니다.');
   await page.getByText('₩ 1,215,440').waitFor();
   await page.getByText('납부기한을 넘겨, 가산세액(₩110,490)이 부과됩니다.').waitFor();
-  expect((await changes(`${run}/sum`)).map(({ body }) => body?.type)).toEqual(['WITHHOLDING_DECLARE', 'ADDITIONAL_TAX']);
+  expect((await changes(`${run}/sum`)).map(({ body }) => body?.type)).toEqual([
+    'WITHHOLDING_DECLARE',
+    'ADDITIONAL_TAX',
+  ]);
 });
 
 test('the result claims no filing that it could not read', async () => {
   const page = await openTourScene('salaryWithHoldingFinish');
   await press(page, '확인');
+  await page.getByText('신고일시').waitFor({ state: 'detached' });
   await standin.reply({ method: 'GET', path: `${run}/pay-tax-result`, body: { success: true, response: {} } });
   await page.evaluate(() => window.host.open('salaryWithHoldingFinish', { payrollId: 1001 }));
   await button(page, /다시/).waitFor();

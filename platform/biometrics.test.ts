@@ -10,7 +10,10 @@ jest.mock('@sbaiahmed1/react-native-biometrics', () => ({
 const { isSensorAvailable, signWithOptions } = jest.mocked(library);
 
 test.each([
-  ['BiometricErrorNoneEnrolled', { available: true, biometryType: 'Biometrics', error: 'BIOMETRIC_ERROR_NONE_ENROLLED' }],
+  [
+    'BiometricErrorNoneEnrolled',
+    { available: true, biometryType: 'Biometrics', error: 'BIOMETRIC_ERROR_NONE_ENROLLED' },
+  ],
   ['BiometricErrorNoHardware', { available: false, error: 'BiometricErrorNoHardware' }],
 ])('a sensor that reports %s', async (errorCode, availability) => {
   isSensorAvailable.mockResolvedValue({ available: false, errorCode, isDeviceSecure: true });

@@ -13,6 +13,7 @@ interface AutoHeightImageProps {
   defaultWidth?: number;
   style?: StyleProp<ImageStyle>;
   onLoad?: (event: ImageLoadEventData) => void;
+  /** Without one the picture is a decoration. */
   accessibilityLabel?: string;
 }
 
@@ -25,7 +26,7 @@ export function AutoHeightImage({
   defaultWidth = 300,
   style,
   onLoad,
-  accessibilityLabel,
+  accessibilityLabel = '',
 }: AutoHeightImageProps) {
   const [natural, setNatural] = useState({ width: 0, height: 0 });
   const isKnown = natural.width > 0 && natural.height > 0;

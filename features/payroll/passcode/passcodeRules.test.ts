@@ -10,7 +10,8 @@ jest.mock('#/platform/random', () => ({
   randomBytes: (count: number) => globalThis.crypto.getRandomValues(new Uint8Array(count)),
 }));
 
-const typed = (digits: string) => [...digits].reduce((slots, digit) => pushCode(encryptDigit(digit), slots), initCodes());
+const typed = (digits: string) =>
+  [...digits].reduce((slots, digit) => pushCode(encryptDigit(digit), slots), initCodes());
 
 test('a seventh digit and a backspace too many change nothing', () => {
   const [full, empty] = [typed('274185'), initCodes()];
@@ -64,9 +65,15 @@ test('every digit can come to every place, and the corners stay', () => {
 });
 
 test.each([
-  [{ return_code: 3000, data: 5 }, { kind: 'wrong', wrongCount: 5 }],
+  [
+    { return_code: 3000, data: 5 },
+    { kind: 'wrong', wrongCount: 5 },
+  ],
   [{ return_code: 1319 }, { kind: 'suspended' }],
-  [{ return_code: 1400, data: 6 }, { kind: 'suspended', wrongCount: 6 }],
+  [
+    { return_code: 1400, data: 6 },
+    { kind: 'suspended', wrongCount: 6 },
+  ],
   [{ return_code: 1400, data: 2 }, undefined],
   ['No network', undefined],
 ])('the failure %j is read as %j', (reason, refusal) => {

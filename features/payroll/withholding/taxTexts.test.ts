@@ -5,7 +5,8 @@ import { filedTotal, paymentLines, summaryText } from './result/filedTaxes';
 import { amountsBy } from './taxKinds';
 import { taxStepStatus } from './taxStep';
 
-const entry = (amounts: Partial<TaxPaymentSummary>) => ({ withHoldingTaxType: '근로', ...amounts }) as TaxPaymentSummary;
+const entry = (amounts: Partial<TaxPaymentSummary>) =>
+  ({ withHoldingTaxType: '근로', ...amounts }) as TaxPaymentSummary;
 
 test('the breakdown names only what is above 0', () => {
   expect(breakdownLine(sampleTaxBill(0))).toBe('(근로소득세:  ₩ 1,000  가산세액:  ₩ 1,260)');
@@ -26,6 +27,7 @@ test('the result adds up all four amounts of every entry', () => {
 });
 
 test('a run that has moved on to its last step is not offered for filing again', () => {
-  const at = (processValue: number, status: number) => ({ presentProcess: { processValue, status } }) as PayrollRunHeader;
+  const at = (processValue: number, status: number) =>
+    ({ presentProcess: { processValue, status } }) as PayrollRunHeader;
   expect([at(5, 0), at(5, 4), at(6, 0)].map((header) => taxStepStatus(header, 5))).toEqual([0, 4, 1]);
 });
