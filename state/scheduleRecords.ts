@@ -69,7 +69,12 @@ export type ScheduleTemplateChip = TemplatePanelItem;
 /** Hears the server's words when it refuses editing. */
 type OnRefusal = (message: string) => void;
 
-export interface WeekLoad {
+export interface AwaitedRequest {
+  /** The worker has ended, whichever way. */
+  onSettled?: () => void;
+}
+
+export interface WeekLoad extends AwaitedRequest {
   /** The first instant of a Sunday. */
   startTime: number;
   /** Whether to give notice of edits that were staged earlier. */
@@ -83,7 +88,7 @@ export interface DayLoad {
   callback?: () => void;
 }
 
-export interface StagedEdit {
+export interface StagedEdit extends AwaitedRequest {
   /** The Sunday of the week that is shown. */
   currentPageStartDate: TimeValue;
   callback?: OnRefusal;

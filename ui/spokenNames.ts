@@ -48,6 +48,9 @@ const names = {
   banner: { ko: '배너', en: 'Banner', ja: 'バナー', es: 'Anuncio', zh: '横幅', id: 'Spanduk', th: 'แบนเนอร์' },
   year: { ko: '년', en: 'Year', ja: '年', es: 'Año', zh: '年', id: 'Tahun', th: 'ปี' },
   month: { ko: '월', en: 'Month', ja: '月', es: 'Mes', zh: '月', id: 'Bulan', th: 'เดือน' },
+  day: { ko: '일', en: 'Day', ja: '日', es: 'Día', zh: '日', id: 'Tanggal', th: 'วัน' },
+  hour: { ko: '시', en: 'Hour', ja: '時', es: 'Hora', zh: '时', id: 'Jam', th: 'ชั่วโมง' },
+  minute: { ko: '분', en: 'Minute', ja: '分', es: 'Minuto', zh: '分', id: 'Menit', th: 'นาที' },
   play: { ko: '재생', en: 'Play', ja: '再生', es: 'Reproducir', zh: '播放', id: 'Putar', th: 'เล่น' },
   pause: { ko: '일시정지', en: 'Pause', ja: '一時停止', es: 'Pausa', zh: '暂停', id: 'Jeda', th: 'หยุดชั่วคราว' },
   playPosition: {

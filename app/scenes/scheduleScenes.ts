@@ -12,13 +12,23 @@ async function withEngine<Code>(screenCode: Promise<Code>): Promise<Code> {
 }
 
 export const scheduleScenes = {
-  contractScheduleEdit: {},
+  contractScheduleEdit: {
+    screen: async () =>
+      (await import('#/features/schedules/editors/contract/ContractScheduleEditScreen')).ContractScheduleEditScreen,
+  },
   schedule: {
     screen: async () =>
       (await withEngine(import('#/features/schedules/overview/ScheduleOverviewScreen'))).ScheduleOverviewScreen,
   },
-  scheduleEdit: {},
-  scheduleTutorial: {},
+  scheduleEdit: {
+    screen: async () =>
+      (await withEngine(import('#/features/schedules/editors/weekly/WeeklyScheduleEditorScreen')))
+        .WeeklyScheduleEditorScreen,
+  },
+  scheduleTutorial: {
+    screen: async () =>
+      (await withEngine(import('#/features/schedules/editors/tutorial/ScheduleTutorialScreen'))).ScheduleTutorialScreen,
+  },
   scheduleModifyRequest: { bar: { title: clockAwareTitle(() => strings.scheduleModifyRequest) } },
   scheduleModifyRequestList: {
     screen: async () =>

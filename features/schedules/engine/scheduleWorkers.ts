@@ -6,6 +6,7 @@ import type { SagaIterator } from 'redux-saga';
 import { all, put, takeEvery, takeLatest } from 'redux-saga/effects';
 import { ignoreFailure } from '#/core/failures';
 import * as types from '#/state/actionTypes';
+import type { AwaitedRequest } from '#/state/scheduleRecords';
 import { askToOpenEditor } from './workers/editLock';
 import { deleteSchedules, insertSchedules, swapCells } from './workers/editing';
 import {
@@ -32,6 +33,8 @@ function watcher<Payload>(
     } catch (failure) {
       ignoreFailure(failure);
       yield put(types.createType(request).FAILURE());
+    } finally {
+      (payload as AwaitedRequest | undefined)?.onSettled?.();
     }
   });
 }
