@@ -22,8 +22,7 @@ const text = (page: Page, words: string | RegExp) => page.getByText(words).filte
 const step = (page: Page, label: string, banner = '') => button(page, new RegExp(`${label}.*${banner}`));
 const confirmButton = (page: Page) => page.getByRole('button', { name: '확인', exact: true });
 const digits = (words: string | null) => Number(words?.replace(/\D/g, ''));
-const expectTab = (page: Page, ...above: string[]) =>
-  expectScenes(page, 'mainStoreList', 'dashboard', 'salaryTab', ...above);
+const expectTab = (page: Page) => expectScenes(page, 'mainStoreList', 'dashboard', 'salaryTab');
 const timesSent = async (path: string) => (await standin.calls(path)).length;
 
 /** Two presses before the screen can be drawn again. */
@@ -33,64 +32,94 @@ const pressTwice = (target: ReturnType<typeof button>) =>
 /** The tab, with this month's run at its deposit. */
 async function openAtDeposit(): Promise<Page> {
   const page = await openTourScene('salaryTab');
-  await button(page, '접어보기').waitFor();
   await standin.change({ payRuns: { 1000: { steps: [1, 1, 0, 0, 0, 0] } } });
   await page.evaluate(() => window.host.returnToApp());
   await step(page, '급여총액 입금', 'IN PROGRESS').waitFor();
   return page;
 }
 
-describe('a run from its creation', () => {
-  test('is paid by virtual account, and ledger, deposit and transfers agree', async () => {
-    const page = await openTourScene('dashboard');
-    await page.getByRole('tab', { name: '급여' }).click();
-    await button(page, '프로젝트 메뉴').click();
-    await button(page, '삭제하기').click();
-    await button(page, /^네$/).click();
-    await button(page, '프로젝트 메뉴').waitFor({ state: 'detached' });
+/** The local tax portal is asked every 15 seconds, twice here. */
+const withTaxPortals = 180_000;
 
-    await button(page, '프로젝트 추가').click();
-    await button(page, '다음').click();
-    await page.getByRole('radio', { name: '이번달' }).click();
-    await button(page, '생성하기').click();
-    await button(page, 'Confirm the work records').click();
+async function settleTax(page: Page): Promise<void> {
+  const done = '처리 완료되었습니다.';
+  await step(page, '원천세 신고/납부', 'IN PROGRESS').click();
+  for (const taxReturn of ['원천세 신고하기', '지방세 신고하기']) {
+    await button(page, taxReturn).click();
+    await button(page, '인증 완료').click({ timeout: 60_000 });
+    await page.getByRole('alertdialog', { name: done }).waitFor({ timeout: 60_000 });
+    await answerAlert(page, done);
+  }
+  await button(page, '가상계좌 생성').click();
+  await answerAlert(page, done);
+  await expectTab(page);
+  // The played owner pays as soon as the account has been shown.
+  await step(page, '원천세 신고/납부').click();
+  await text(page, '납부계좌번호').waitFor();
+  await button(page, '닫기').click();
+  await step(page, '원천세 납부완료').click();
+  await text(page, '원천세 신고 및 납부가 완료되었습니다.').waitFor();
+}
 
-    await step(page, '급여대장 확인', 'IN PROGRESS').click();
-    const netPay = page.frameLocator('iframe').locator('td:last-child');
-    await netPay.first().waitFor();
-    const ledgerTotal = (await netPay.allTextContents()).reduce((sum, cell) => sum + digits(cell), 0);
-    expect(await page.locator('iframe').getAttribute('sandbox')).toBe('');
-    await confirmButton(page).click();
+describe('a run', () => {
+  test(
+    'goes from its creation to the tax result by virtual account, and ledger, deposit and transfers agree',
+    async () => {
+      const page = await openTourScene('dashboard');
+      await page.getByRole('tab', { name: '급여' }).click();
+      await button(page, '프로젝트 메뉴').click();
+      await button(page, '삭제하기').click();
+      await button(page, /^네$/).click();
+      await button(page, '프로젝트 메뉴').waitFor({ state: 'detached' });
 
-    await step(page, '급여총액 입금', 'IN PROGRESS').click();
-    await text(page, `(세후급여 : ₩ ${ledgerTotal.toLocaleString('en')}`).waitFor();
-    await button(page, '입금대기중').click();
+      await button(page, '프로젝트 추가').click();
+      await button(page, '다음').click();
+      await page.getByRole('radio', { name: '이번달' }).click();
+      await button(page, '생성하기').click();
+      await button(page, 'Confirm the work records').click();
 
-    await step(page, '월급날', 'CONFIRMED').click();
-    await text(page, `₩${ledgerTotal.toLocaleString('en')}`).waitFor();
-    await text(page, '이체완료').waitFor();
-    await confirmButton(page).click();
-    await step(page, '원천세 신고/납부', 'IN PROGRESS').click();
-    await expectTab(page, 'salaryWithHolding');
-  });
+      await step(page, '급여대장 확인', 'IN PROGRESS').click();
+      const netPay = page.frameLocator('iframe').locator('td:last-child');
+      await netPay.first().waitFor();
+      const ledgerTotal = (await netPay.allTextContents()).reduce((sum, cell) => sum + digits(cell), 0);
+      expect(await page.locator('iframe').getAttribute('sandbox')).toBe('');
+      await confirmButton(page).click();
 
-  test('is paid by withdrawal and on the bank’s page, whose word alone closes it', async () => {
-    const page = await openTourScene('salaryTab:bank');
-    await step(page, '급여대장 확인').click();
-    await confirmButton(page).click();
-    await step(page, '급여총액 입금', 'IN PROGRESS').click();
-    await button(page, '입금하기').click();
-    await step(page, '하나은행', 'IN PROGRESS').click();
+      await step(page, '급여총액 입금', 'IN PROGRESS').click();
+      await text(page, `(세후급여 : ₩ ${ledgerTotal.toLocaleString('en')}`).waitFor();
+      await button(page, '입금대기중').click();
 
-    const approve = page.frameLocator('iframe').getByRole('button', { name: '이체 승인' });
-    await approve.waitFor();
-    await page.evaluate(() => postMessage('hana_credential_popup_close', '*'));
-    await page.frames()[1]!.evaluate(() => parent.postMessage('HANA_credential_popup_close', '*'));
-    await approve.click();
-    await step(page, '하나은행', 'CONFIRMED').waitFor();
-    await expectTab(page);
-    expect(await timesSent(orderPath(1100))).toBe(1);
-  });
+      await step(page, '월급날', 'CONFIRMED').click();
+      await text(page, `₩${ledgerTotal.toLocaleString('en')}`).waitFor();
+      await text(page, '이체완료').waitFor();
+      await confirmButton(page).click();
+      await settleTax(page);
+    },
+    withTaxPortals,
+  );
+
+  test(
+    'is paid by withdrawal and on the bank’s page, whose word alone closes it',
+    async () => {
+      const page = await openTourScene('salaryTab:bank');
+      await step(page, '급여대장 확인').click();
+      await confirmButton(page).click();
+      await step(page, '급여총액 입금', 'IN PROGRESS').click();
+      await button(page, '입금하기').click();
+      await step(page, '하나은행', 'IN PROGRESS').click();
+
+      const approve = page.frameLocator('iframe').getByRole('button', { name: '이체 승인' });
+      await approve.waitFor();
+      await page.evaluate(() => postMessage('hana_credential_popup_close', '*'));
+      await page.frames()[1]!.evaluate(() => parent.postMessage('HANA_credential_popup_close', '*'));
+      await approve.click();
+      await step(page, '하나은행', 'CONFIRMED').waitFor();
+      await expectTab(page);
+      expect(await timesSent(orderPath(1100))).toBe(1);
+      await settleTax(page);
+    },
+    withTaxPortals,
+  );
 });
 
 describe('the tab', () => {
@@ -167,7 +196,6 @@ describe('the ledger is confirmed', () => {
 describe('the wages are ordered', () => {
   test('once for two presses, whatever the validation after it says', async () => {
     const page = await openTourScene('salaryDeposit');
-    await button(page, '입금대기중').waitFor();
     await standin.reply({ method: 'POST', path: `${runPath(1000)}/process/3/validate`, drop: true });
     await pressTwice(button(page, '입금대기중'));
     await answerAlert(page, noNetwork);
@@ -191,7 +219,6 @@ describe('the wages are ordered', () => {
 
   test('anew only when the service says that the first order never came', async () => {
     const page = await openTourScene('salaryDeposit');
-    await button(page, '입금대기중').waitFor();
     await standin.reply({ method: 'POST', path: order, drop: true });
     await standin.reply({ method: 'GET', path: runPath(1000), drop: true });
     for (const _failure of ['of the order', 'of the question after it']) {

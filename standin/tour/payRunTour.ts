@@ -11,7 +11,7 @@ const branch = { workplace: 201, store: { payroll_store_id: '90201', payroll_use
 const withSteps =
   (payrollId: number, ...steps: number[]) =>
   ({ world }: Played) =>
-    void (world.payRuns[payrollId]!.steps = steps);
+    void (world.payRuns[payrollId]!.steps = [...steps]);
 
 const ledger = { payrollId: cafeRun, yyyyMM: month(), isReal: true, status: 0 };
 const deposit = { payrollId: cafeRun, isReal: true, status: 0, processValue: 3 };
