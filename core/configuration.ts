@@ -25,6 +25,7 @@ export const apiKey = buildEntry('ZORVEL_API_KEY');
 export const ZORVEL_KEY_PREFIX = buildEntry('ZORVEL_KEY_PREFIX');
 
 export const THEME = buildEntry('THEME') || 'blue';
+export const GEOCODING_URL = buildEntry('GEOCODING_URL');
 export const GOOGLE_MAPS_API_KEY = buildEntry('GOOGLE_MAP_API_KEY');
 /** The map provider's geocoding web service. */
 export const MAP_API_URL = buildEntry('MAP_API_URL');

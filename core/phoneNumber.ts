@@ -1,4 +1,4 @@
-/** Korean telephone numbers, written with hyphens. */
+/** Telephone numbers: Korean ones with their hyphens, and those from abroad with their calling codes. */
 
 function areaCodeLength(digits: string): number {
   if (digits.startsWith('02')) return 2;
@@ -22,3 +22,20 @@ export function phoneNumberFormat(stored?: string | null): string {
 
 /** A stored number begins with Korea's calling code; at home it is dialled with a 0 instead. */
 export const domesticPhoneNumber = (stored: string) => stored.replace(/^82/, '0');
+
+export const digitsOf = (text: string) => text.replace(/\D/g, '');
+
+/** The digits of a stored number from abroad: those of its calling code, then the national ones. */
+const storedDigits = (stored: string) => digitsOf(stored.replaceAll('-', '').replace(/^0/, ''));
+
+/** A country may have several calling codes, as in "1-809,1-829": the one that the stored number has, else the first. */
+export function callingCodeOf(codes: string, stored = ''): string {
+  const all = codes.split(',').map((code) => code.trim());
+  return all.find((code) => storedDigits(stored).startsWith(digitsOf(code))) ?? all[0] ?? '';
+}
+
+export const nationalNumber = (stored: string, callingCode: string) =>
+  storedDigits(stored).slice(digitsOf(callingCode).length);
+
+/** What follows the calling code in a number that is sent: all digits that were typed, without leading zeros. */
+export const dialledDigits = (typed: string) => digitsOf(typed).replace(/^0+/, '');

@@ -5,6 +5,11 @@ export interface City {
   region_name: string;
   state?: string;
   country_code?: string;
+  countryName?: string;
+  city_code?: number;
+  city_detail_code?: number;
+  latitude?: number;
+  longitude?: number;
 }
 
 const path = '/api/v3/store/getSearchCityInfo';

@@ -136,15 +136,21 @@ export interface PlaceSearchItem {
   formatted_address: string;
 }
 
+export interface AddressComponent {
+  long_name: string;
+  short_name: string;
+  types: string[];
+}
+
 export interface PlaceDetail {
   name: string;
-  address_components?: { long_name: string; short_name: string; types: string[] }[];
+  address_components?: AddressComponent[];
   international_phone_number?: string;
   geometry?: { location: { lat: number; lng: number } };
 }
 
 export type PlaceQuestion = { store_name: string } & (
-  { latitude: number; longitude: number } | { city_code: Id; country_code: string; detail_code: Id }
+  { latitude?: number; longitude?: number } | { city_code?: Id; country_code?: string; detail_code?: Id }
 );
 
 export const loadingLocation = unsignedPost<{ country_code: string }, { locationList: Region[] }>(

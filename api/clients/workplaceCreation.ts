@@ -18,7 +18,7 @@ export interface DomesticRegistration {
   country_code: string;
   service_type: 0;
   store_db_id: Id;
-  store_group_id: Id | null;
+  store_group_id?: Id | null;
 }
 
 export type GlobalRegistration = {
@@ -30,8 +30,8 @@ export type GlobalRegistration = {
   detail_address: string;
   detail_address2: string;
   postal_code: string;
-  latitude: number | string;
-  longitude: number | string;
+  latitude: number | null;
+  longitude: number | null;
 } & ({ city_code: Id; detail_code: Id } | { google_place_id: string });
 
 /** A company of the user, inside which modules can be added. */

@@ -33,25 +33,39 @@ export const workplaceScenes = {
     screen: async () => (await import('#/features/workplaces/leadFunnel/signUp/LeadStep8Screen')).LeadStep8Screen,
   },
   storeSearch: {
+    screen: async () => (await import('#/features/workplaces/storeSearch/StoreSearchScreen')).StoreSearchScreen,
     bar: { title: plainTitle(() => strings.searchStore), right: <NavSupportButton currentPageName="searchStore" /> },
   },
   'storeSearch@Global': {
+    screen: async () =>
+      (await import('#/features/workplaces/globalStoreSearch/GlobalStoreSearchScreen')).GlobalStoreSearchScreen,
     bar: { title: plainTitle(() => strings.searchStore), right: <NavSupportButton currentPageName="searchStore" /> },
   },
-  storeCreation: { bar: { title: plainTitle(() => strings.addStore) } },
-  'storeCreation@Global': { bar: { title: plainTitle(() => strings.addStore) } },
+  storeCreation: {
+    screen: async () => (await import('#/features/workplaces/storeCreation/StoreCreationScreen')).StoreCreationScreen,
+    bar: { title: plainTitle(() => strings.addStore) },
+  },
+  'storeCreation@Global': {
+    screen: async () =>
+      (await import('#/features/workplaces/globalStoreCreation/GlobalStoreCreationScreen')).GlobalStoreCreationScreen,
+    bar: { title: plainTitle(() => strings.addStore) },
+  },
   storeInfoSetting: {
     screen: async () =>
       (await import('#/features/workplaces/storeInfoSetting/StoreInfoSettingScreen')).StoreInfoSettingScreen,
     bar: { title: clockAwareTitle(() => strings.storeInfoSetting), right: null },
   },
   'storeInfoSetting@Global': {
+    screen: async () =>
+      (await import('#/features/workplaces/globalStoreInfo/GlobalStoreInfoSettingScreen')).GlobalStoreInfoSettingScreen,
     bar: {
       title: clockAwareTitle(() => strings.storeInfoSetting),
       right: <NavSupportButton currentPageName="storeInfo" />,
     },
   },
   storeInfoSettingEditGlobal: {
+    screen: async () =>
+      (await import('#/features/workplaces/globalStoreInfo/GlobalStoreInfoEditScreen')).GlobalStoreInfoEditScreen,
     bar: {
       title: clockAwareTitle(() => strings.storeInfoSetting),
       right: <NavSupportButton currentPageName="storeInfoEdit" />,

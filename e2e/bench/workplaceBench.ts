@@ -27,4 +27,19 @@ export const workplaceBench: Measurement[] = [
   inLongList({ ...workplaces, what: 'Workplaces: a key in the search' }, (page) =>
     timeToAnswer(page, () => page.getByRole('textbox').fill('e 3.')),
   ),
+  firstRows({
+    what: 'Workplaces found by name',
+    scene: 'storeSearch:found',
+    method: 'POST',
+    path: '/api/v3/store/findStore',
+    sizes: [10, 1000],
+    reply: (size) => ({
+      storeList: Array.from({ length: size }, (_, index) => ({
+        store_db_id: index + 1,
+        name: `Found ${index + 1}.`,
+        address: '서울특별시 마포구',
+      })),
+    }),
+    firstRow: 'Found 1.',
+  }),
 ];

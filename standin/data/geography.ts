@@ -83,6 +83,10 @@ export const places: Place[] = [
   name,
   formatted_address: `${12 + index} Juniper Street, New York, NY 1000${index}, USA`,
   address_components: [
+    { long_name: String(12 + index), short_name: String(12 + index), types: ['street_number'] },
+    { long_name: 'Juniper Street', short_name: 'Juniper St', types: ['route'] },
+    { long_name: 'New York', short_name: 'New York', types: ['locality', 'political'] },
+    { long_name: 'New York', short_name: 'NY', types: ['administrative_area_level_1', 'political'] },
     { long_name: 'United States', short_name: 'US', types: ['country', 'political'] },
     { long_name: `1000${index}`, short_name: `1000${index}`, types: ['postal_code'] },
   ],

@@ -17,6 +17,29 @@ export const workplaceTour: TourRows<typeof workplaceScenes> = {
   },
   addMainStore: { steps: ['+ 사업장 추가하기'], shows: '신규 사업장 추가' },
   inviteExpense: { steps: ['온누리상사 재무'], shows: '초대코드' },
+  storeSearch: {
+    shows: '모든지역',
+    isHostOnly: true,
+    variants: {
+      found: { inside: [{ type: '한빛', into: '사업장명으로' }, '검색'], shows: '원하는 검색결과', isHostOnly: false },
+    },
+  },
+  storeCreation: { shows: '광역시도' },
+  'storeSearch@Global': {
+    user: '1002',
+    shows: '현재 위치',
+    isHostOnly: true,
+    variants: {
+      found: {
+        inside: [{ type: 'new', into: '도시 선택' }, 'New York, NY, US', { type: 'juniper', into: '사업장명으로' }],
+        shows: '찾아주세요',
+        isHostOnly: false,
+      },
+    },
+  },
+  'storeCreation@Global': { user: '1002', shows: '도시 선택' },
+  'storeInfoSetting@Global': { user: '1002', workplace: 401, shows: 'kelvo401' },
+  storeInfoSettingEditGlobal: { from: 'storeInfoSetting@Global', steps: ['수정하기'], shows: 'United States (+1)' },
   storeInfoSetting: { workplace: 101, shows: '기기 등록 안됨' },
   storePayPolicy: {
     workplace: 101,

@@ -39,7 +39,13 @@ export function TextInputWithButton({
           <Image source={ImageAssets.icon_search} style={styles.icon} />
         )}
       </TouchableOpacity>
-      <TextInput {...field} numberOfLines={1} underlineColorAndroid="transparent" style={styles.field} />
+      <TextInput
+        accessibilityLabel={field.placeholder}
+        {...field}
+        numberOfLines={1}
+        underlineColorAndroid="transparent"
+        style={styles.field}
+      />
     </View>
   );
 }

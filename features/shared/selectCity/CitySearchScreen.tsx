@@ -5,13 +5,14 @@ import { EventTracker } from '#/core/analytics';
 import { OwnSceneContext } from '#/core/ownScene';
 import { popAndRefresh, type SceneProps } from '#/core/scenes';
 import { strings } from '#/core/texts/strings';
+import { CityRow, NoCities } from '#/domain/cities/CityRow';
+import { findPosition } from '#/domain/cities/findPosition';
+import { useCitySearch } from '#/domain/cities/useCitySearch';
 import type { Coordinates } from '#/platform/position';
 import { ImageAssets } from '#/ui/images';
 import { TextInputWithButton } from '#/ui/inputs/TextInputWithButton';
 import { Screen } from '#/ui/layout/Screen';
 import { fontFamily, Palette } from '#/ui/theme';
-import { findPosition } from './findPosition';
-import { useCitySearch } from './useCitySearch';
 
 /** What the scene below is refreshed with, as `cityInfo`: a city, or where the device is. */
 export type CityInfo = City | { region_name: string; coords: Coordinates };
@@ -32,8 +33,6 @@ declare module '#/core/scenes' {
 }
 
 const choose = (cityInfo: CityInfo) => popAndRefresh({ cityInfo });
-const nameOf = ({ region_name, state, country_code }: City) =>
-  [region_name, state, country_code].filter(Boolean).join(', ');
 
 /** Finds a city by its name. */
 export function CitySearchScreen({
@@ -57,12 +56,8 @@ export function CitySearchScreen({
           data={cities}
           keyExtractor={(_, index) => String(index)}
           keyboardShouldPersistTaps="handled"
-          renderItem={({ item }) => (
-            <Pressable accessibilityRole="button" onPress={() => chooseCity(item)} style={styles.row}>
-              <Text style={styles.text}>{nameOf(item)}</Text>
-            </Pressable>
-          )}
-          ListEmptyComponent={<Text style={styles.empty}>{strings.noResults}</Text>}
+          renderItem={({ item }) => <CityRow city={item} onPress={() => chooseCity(item)} />}
+          ListEmptyComponent={<NoCities />}
         />
       )}
     </Screen>
@@ -98,13 +93,5 @@ function CurrentPositionButton() {
 const styles = StyleSheet.create({
   screen: { padding: 16 },
   position: { height: 48, flexDirection: 'row', alignItems: 'center', gap: 8 },
-  row: {
-    minHeight: 48,
-    justifyContent: 'center',
-    paddingVertical: 12,
-    borderBottomWidth: 1,
-    borderBottomColor: Palette.whiteGrey,
-  },
   text: { fontFamily, fontSize: 15, lineHeight: 22, color: Palette.dark },
-  empty: { marginTop: 32, fontFamily, fontSize: 14, lineHeight: 20, color: Palette.gray6, textAlign: 'center' },
 });

@@ -55,7 +55,17 @@ async function chooseWorkplace(groupId: GroupId, id: Id, name: string): Promise<
   await storage.setStoreId(id);
 }
 
-async function enterHr({ timezone_id, service_type }: StoreListItem, id: Id, name: string): Promise<void> {
+async function enterHr(store: StoreListItem, id: Id, name: string): Promise<void> {
+  await chooseHrWorkplace(store, id, name);
+  openScene('dashboard');
+}
+
+/** Makes an HR workplace the current one. Without a time zone it has the device's. */
+export async function chooseHrWorkplace(
+  { timezone_id, service_type }: Partial<StoreListItem>,
+  id: Id,
+  name: string,
+): Promise<void> {
   const workplace = CommonData.getInstance();
   workplace.setTimezone(timezone_id ?? '');
   workplace.setStoreId(id);
@@ -63,5 +73,4 @@ async function enterHr({ timezone_id, service_type }: StoreListItem, id: Id, nam
   await storage.setStoreName(name);
   await storage.setStoreId(id);
   await storage.setServiceType(service_type ?? 0);
-  openScene('dashboard');
 }

@@ -1,0 +1,46 @@
+import { useState } from 'react';
+import { updateStoreInfo } from '#/api/clients/store';
+import { popAndRefresh, popScene } from '#/core/scenes';
+import { AuthService } from '#/core/storage/AuthService';
+import { strings } from '#/core/texts/strings';
+import { useLoad } from '#/ui/loading/useLoad';
+import { useSending } from '#/ui/loading/useSending';
+import { showToast } from '#/ui/toast/showToast';
+import { formOf, isAllValid, loadStoreInfo, updateOf, type InterfaceProps, type StoreInfoForm } from './storeInfo';
+
+const longestNumber = 17;
+
+/** The form starts from what the page had, and follows its own load in the fields that the user has not touched. */
+export function useStoreInfoForm(given: Partial<InterfaceProps>) {
+  const load = useLoad(async () => loadStoreInfo((await AuthService.getInstance().getStoreId()) ?? ''));
+  const [edits, setEdits] = useState<Partial<StoreInfoForm>>({});
+  const { isSending, send } = useSending();
+
+  const known = load.value ?? given;
+  const stored = formOf(known);
+  const form = { ...stored, ...edits };
+  const { store_id } = known;
+  const change = (changes: Partial<StoreInfoForm>) => setEdits((before) => ({ ...before, ...changes }));
+
+  const save = async () => {
+    if (!store_id) return;
+    const { status } = await send(() => updateStoreInfo(updateOf(store_id, form)));
+    if (status === 'ignored') return;
+    showToast(status === 'done' ? strings.changesSaved : strings.changesSaveFailed);
+    if (status === 'done') popAndRefresh({ title: form.store_name, needToUpdate: true });
+    else popScene();
+  };
+
+  return {
+    form,
+    isAllFormValid: Boolean(store_id) && isAllValid(form, stored),
+    /** Neither the page nor the form could read the workplace. */
+    isUnknown: load.hasFailed && !store_id,
+    isSending,
+    reload: load.reload,
+    change,
+    typeNumber: (typed: string) =>
+      typed.length <= longestNumber && change({ store_phone: typed.replaceAll('-', '').trim() }),
+    save: () => void save(),
+  };
+}

@@ -1,0 +1,76 @@
+import { useState } from 'react';
+import type { Id } from '#/api/clients/endpoint';
+import { postCertificate } from '#/api/clients/storeSettings';
+import { register, type GlobalRegistration } from '#/api/clients/workplaceCreation';
+import { EventTracker } from '#/core/analytics';
+import { domesticCountryCode } from '#/core/configuration';
+import { popToScene, replaceScene } from '#/core/scenes';
+import { required } from '#/core/serverValues';
+import { AuthService } from '#/core/storage/AuthService';
+import { useAppDispatch, useAppState } from '#/state/rootState';
+import { useSending, type Sending } from '#/ui/loading/useSending';
+import { chooseHrWorkplace } from '../mainStoreList/enterWorkplace';
+import { loadStores } from '../mainStoreList/loadStores';
+import { moduleCreator } from '../moduleCreator';
+
+const storage = AuthService.getInstance();
+
+interface KnownWorkplace {
+  store_db_id: Id;
+  name: string;
+}
+
+/**
+ * Makes the user the owner of a new workplace. However often a call fails or its answer gets lost, the next press goes
+ * on where the last one stopped, and one workplace arises.
+ */
+export function useRegistration() {
+  const dispatch = useAppDispatch();
+  const shownGroups = useAppState(({ store }) => store.dataSource);
+  const [createOnce] = useState(moduleCreator);
+  const { isSending, send } = useSending();
+
+  async function registerOnce(storeName: string, record: Parameters<typeof register>[0], groupId?: Id) {
+    const storeId = await createOnce({ moduleType: 'HR', groupId, storeName }, shownGroups, async () =>
+      required((await register(record)).entity?.storeId),
+    );
+    loadStores(dispatch);
+    return storeId;
+  }
+
+  /** In Korea: a workplace that the service knows, or gets to know by `find`. Ends on the list of workplaces. */
+  const registerAtHome = (
+    event: 'create_store' | 'select_store',
+    groupId: Id | undefined,
+    find: (sending: Sending) => Promise<KnownWorkplace>,
+  ) =>
+    send(async (sending) => {
+      const { store_db_id, name } = await find(sending);
+      const storeId = await sending.step('register', store_db_id, async () => {
+        const record = { country_code: domesticCountryCode, service_type: 0, store_db_id } as const;
+        const id = await registerOnce(name, { ...record, store_group_id: groupId }, groupId);
+        await storage.setStoreDbId(store_db_id);
+        await storage.setStoreId(id);
+        void EventTracker.logAnalyticsEvent(event);
+        return id;
+      });
+      await postCertificate({ store_id: storeId, type_division: 1 });
+      sending.seal();
+      popToScene('mainStoreList');
+      loadStores(dispatch);
+    });
+
+  /** Abroad: one call makes the workplace, and its home opens. */
+  const registerAbroad = (describe: () => Promise<GlobalRegistration>) =>
+    send(async ({ seal }) => {
+      const record = await describe();
+      const storeId = await registerOnce(record.store_name, record);
+      seal();
+      void EventTracker.logAnalyticsEvent('select_store');
+      // Its time zone is the device's until the workplace is chosen from the list, which knows it.
+      await chooseHrWorkplace({}, storeId, record.store_name);
+      replaceScene('dashboard');
+    });
+
+  return { isRegistering: isSending, registerAtHome, registerAbroad };
+}
