@@ -1,4 +1,5 @@
 import type { Page } from 'playwright-core';
+import { month } from '../standin/data/calendar';
 import {
   answerAlert,
   button,
@@ -15,7 +16,7 @@ import {
 prepareJourneys();
 
 const home = ['mainStoreList', 'dashboard'];
-const tax = [...home, 'salaryWithHolding'];
+const tab = [...home, 'salaryTab'];
 const run = '/payroll/web/v2/payrolls/1001';
 const report = '/payroll/web/v2/stores/90101/payrolls/1001/process/5';
 const national = `${report}/hometax/withholding/tax-report`;
@@ -42,14 +43,25 @@ async function sitOutTheWait(page: Page): Promise<void> {
   }
 }
 
-test('both returns are filed and the tax is paid, each once however often the button is pressed', async () => {
-  const page = await openTourScene('salaryWithHolding');
+test('from the tab to the result: both returns are filed and the tax is paid, each once however often it is pressed', async () => {
+  const page = await openTourScene('salaryTab');
+  // The tab lists this month: let the run whose tax is next be the one of this month.
+  await standin.change({ payRuns: { 1000: { yyyyMm: '2000-01' }, 1001: { yyyyMm: month() } } });
+  await page.evaluate(() => window.host.returnToApp());
+  const taxStep = (banner: string) => button(page, new RegExp(`원천세 신고/납부.*${banner}`));
+  await taxStep('IN PROGRESS').click();
+  await page.getByText('납부기한 :').waitFor();
+  const total = await page
+    .getByText(/^₩ [\d,]+$/)
+    .last()
+    .innerText();
   await page.clock.install();
   await button(page, '원천세 신고하기').dblclick();
   await button(page, '인증 완료').dblclick();
   await answerAlert(page, done);
+  await page.getByText('앱에서 인증 후').waitFor({ state: 'detached' });
   await button(page, '지방세 신고하기').dblclick();
-  await expectScenes(page, ...tax, 'simpleVerify');
+  await expectScenes(page, ...tab, 'salaryWithHolding', 'simpleVerify');
   await page.getByText('앱에서 인증 후').waitFor();
   await sitOutTheWait(page);
   await press(page, '인증 완료');
@@ -57,17 +69,27 @@ test('both returns are filed and the tax is paid, each once however often the bu
   await answerAlert(page, done);
   await button(page, '가상계좌 생성').dblclick();
   await answerAlert(page, done);
-  await expectScenes(page, ...home);
+  await expectScenes(page, ...tab);
 
   const [begun, confirmed, ...more] = (await changes(national)).map(({ body }) => body);
   expect(confirmed).toEqual({ ...begun, authConfirm: true, twoWayInfo: expect.objectContaining({ jti: 'filing-1' }) });
   expect([more.length, (await changes(local)).length, (await changes(payment)).length]).toEqual([0, 1, 1]);
 
-  await openTax(page);
+  await taxStep('').click();
   await page.getByText('납부계좌번호 : 신한은행 56290000001001').waitFor();
   await page.context().grantPermissions(['clipboard-read', 'clipboard-write']);
   await press(page, '복사');
   expect(await page.evaluate(() => navigator.clipboard.readText())).toBe('56290000001001');
+
+  await press(page, '닫기');
+  await taxStep('원천세 납부완료').click();
+  await page.getByText('원천세 신고 및 납부가 완료되었습니다.').waitFor();
+  expect(
+    await page
+      .getByText(/^₩ [\d,]+$/)
+      .last()
+      .innerText(),
+  ).toBe(total);
 });
 
 test('a national return whose answer was lost is not confirmed again', async () => {
