@@ -131,6 +131,6 @@ test('a form opened from a page that did not load saves the stored address, and 
   expect(saved).toMatchObject({
     store_id: 401,
     store_name: 'Maple Two',
-    detail_address: expect.stringMatching(/Maple/),
+    detail_address: '14 Juniper Street',
   });
 });

@@ -108,7 +108,7 @@ const calls: Record<string, () => Promise<unknown>> = {
   newStoreList: () => store.newStoreList(),
   dashBoard: () => store.dashBoard({ store_id: cafe }),
   getStoreInfoForUpdate: () => store.getStoreInfoForUpdate({ store_id: cafe }),
-  updateStoreInfo: () => store.updateStoreInfo({ store_id: cafe, store_name: '한빛카페' } as store.StoreInfoUpdate),
+  updateStoreInfo: () => store.updateStoreInfo({ store_id: cafe, store_name: '한빛카페' } as store.StoreInfoUpdateRequest),
   myStoreAddress: () => store.myStoreAddress({ store_id: cafe }),
   getLeaveState: () => store.getLeaveState(cafe),
   loadingLocation: () => store.loadingLocation({ country_code: 'KR' }),

@@ -34,7 +34,7 @@ export const newStoreList = () => request<{ store_module_list: StoreModule[] }>(
 
 // One workplace
 
-export interface StoreInfoForUpdate {
+export interface StoreInfoForUpdateRecord {
   store_id: number;
   store_name: string;
   /** The calling code of its country, then the number. */
@@ -48,7 +48,7 @@ export interface StoreInfoForUpdate {
   nick_id: string;
 }
 
-export interface StoreInfoUpdate {
+export interface StoreInfoUpdateRequest {
   store_id: Id;
   store_name: string;
   store_phone: string;
@@ -110,10 +110,10 @@ export interface DashboardSummary {
 export const dashBoard = (record: StoreQuestion) =>
   request<{ dashboardVO: DashboardSummary }>('/api/v3/store/dashBoard', 'post', record, [], true);
 
-export const getStoreInfoForUpdate = unsignedPost<StoreQuestion, { storeInfoForUpdateVO: StoreInfoForUpdate }>(
+export const getStoreInfoForUpdate = unsignedPost<StoreQuestion, { storeInfoForUpdateVO: StoreInfoForUpdateRecord }>(
   '/api/v3/store/getStoreInfoForUpdate',
 );
-export const updateStoreInfo = unsignedPost<StoreInfoUpdate>('/api/v3/store/updateStoreInfo');
+export const updateStoreInfo = unsignedPost<StoreInfoUpdateRequest>('/api/v3/store/updateStoreInfo');
 export const myStoreAddress = unsignedPost<StoreQuestion, { storeAddressVO: StoreAddress }>(
   '/api/v3/store/myStoreAddress',
 );

@@ -1,5 +1,5 @@
 /** The user's workplaces: the list, and the details of one. */
-import type { StoreInfoForUpdate, StoreListRow, StoreModule } from '#/api/clients/store';
+import type { StoreInfoForUpdateRecord, StoreListRow, StoreModule } from '#/api/clients/store';
 import type { Store } from '../data/stores';
 import { refuse, signed, unsigned, type Call } from '../endpoint';
 import { markStepDone } from '../features/workplaces/data';
@@ -54,7 +54,7 @@ function storeModules(call: Call): StoreModule[] {
   }));
 }
 
-function infoForUpdate(store: Store): StoreInfoForUpdate {
+function infoForUpdate(store: Store): StoreInfoForUpdateRecord {
   return {
     ...store,
     city_detail_e: store.city_detail,

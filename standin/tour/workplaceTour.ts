@@ -21,7 +21,11 @@ export const workplaceTour: TourRows<typeof workplaceScenes> = {
     shows: '모든지역',
     isHostOnly: true,
     variants: {
-      found: { inside: [{ type: '한빛', into: '사업장명으로' }, '검색'], shows: '원하는 검색결과', isHostOnly: false },
+      found: {
+        inside: [{ type: '한빛', into: '사업장명으로 검색하세요' }, '검색'],
+        shows: '원하는 검색결과',
+        isHostOnly: false,
+      },
     },
   },
   storeCreation: { shows: '광역시도' },
@@ -31,8 +35,13 @@ export const workplaceTour: TourRows<typeof workplaceScenes> = {
     isHostOnly: true,
     variants: {
       found: {
-        inside: [{ type: 'new', into: '도시 선택' }, 'New York, NY, US', { type: 'juniper', into: '사업장명으로' }],
-        shows: '찾아주세요',
+        inside: [
+          { type: 'new', into: '도시 선택' },
+          'New York, NY, US',
+          { type: 'juniper', into: '사업장명으로 검색하세요' },
+          '검색',
+        ],
+        shows: '원하는 검색결과',
         isHostOnly: false,
       },
     },

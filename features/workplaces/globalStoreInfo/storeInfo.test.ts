@@ -1,4 +1,4 @@
-import { getStoreInfoForUpdate, type StoreInfoForUpdate } from '#/api/clients/store';
+import { getStoreInfoForUpdate, type StoreInfoForUpdateRecord } from '#/api/clients/store';
 import { countryService } from '#/core/country';
 import { formOf, isAllValid, loadStoreInfo, timeZoneText, updateOf } from './storeInfo';
 
@@ -18,7 +18,7 @@ async function storedForm(country_code: string, store_phone: string) {
   const storeInfoForUpdateVO = { store_id: 4, store_name: 'Shop', country_code, store_phone, ...address };
   jest
     .mocked(getStoreInfoForUpdate)
-    .mockResolvedValue({ storeInfoForUpdateVO: storeInfoForUpdateVO as StoreInfoForUpdate });
+    .mockResolvedValue({ storeInfoForUpdateVO: storeInfoForUpdateVO as StoreInfoForUpdateRecord });
   return formOf(await loadStoreInfo('4'));
 }
 

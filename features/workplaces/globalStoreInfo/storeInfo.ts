@@ -1,6 +1,6 @@
 /** A workplace's information abroad: as it is stored, as the page and the form hold it, and as it is saved. */
 import type { Id } from '#/api/clients/endpoint';
-import { getStoreInfoForUpdate, type StoreInfoUpdate } from '#/api/clients/store';
+import { getStoreInfoForUpdate, type StoreInfoUpdateRequest } from '#/api/clients/store';
 import { countryService, type CountryInfo } from '#/core/country';
 import { callingCodeOf, dialledDigits, nationalNumber } from '#/core/phoneNumber';
 import { required, textOf } from '#/core/serverValues';
@@ -83,7 +83,7 @@ export function isAllValid(form: StoreInfoForm, stored: StoreInfoForm): boolean 
   return comparable(form) !== comparable(stored) && [...needed, ...countries].every(Boolean);
 }
 
-export function updateOf(store_id: Id, form: StoreInfoForm): StoreInfoUpdate {
+export function updateOf(store_id: Id, form: StoreInfoForm): StoreInfoUpdateRequest {
   return {
     store_id,
     store_name: form.store_name,
