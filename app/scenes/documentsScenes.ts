@@ -3,11 +3,25 @@ import type { SceneKey } from '#/core/scenes';
 import type { SceneRows } from './sceneRow';
 
 export const documentsScenes = {
-  matchingDoc: {},
-  unclassifiedHistory: {},
-  closedBusinessConfirm: {},
-  costProcessDetail: {},
-  processDetail: {},
+  matchingDoc: {
+    screen: async () => (await import('#/features/expense/documents/matching/MatchingDocScreen')).MatchingDocScreen,
+  },
+  unclassifiedHistory: {
+    screen: async () =>
+      (await import('#/features/expense/documents/unclassified/UnclassifiedHistoryScreen')).UnclassifiedHistoryScreen,
+  },
+  closedBusinessConfirm: {
+    screen: async () =>
+      (await import('#/features/expense/documents/processTabs/ClosedBusinessConfirmScreen'))
+        .ClosedBusinessConfirmScreen,
+  },
+  costProcessDetail: {
+    screen: async () =>
+      (await import('#/features/expense/documents/processTabs/CostProcessDetailScreen')).CostProcessDetailScreen,
+  },
+  processDetail: {
+    screen: async () => (await import('#/features/expense/documents/detail/ProcessDetailScreen')).ProcessDetailScreen,
+  },
   costWriteDocuments: {
     screen: async () =>
       (await import('#/features/expense/documents/writeMenu/CostWriteDocumentsScreen')).CostWriteDocumentsScreen,
@@ -49,7 +63,10 @@ export const documentsScenes = {
       (await import('#/features/expense/documents/revision/reason/EditTaxBillSecondProcessScreen'))
         .EditTaxBillSecondProcessScreen,
   },
-  paperReceipt: {},
+  paperReceipt: {
+    screen: async () =>
+      (await import('#/features/expense/documents/paperReceipt/PaperReceiptScreen')).PaperReceiptScreen,
+  },
   fixedCostProcess: {
     screen: async () =>
       (await import('#/features/expense/documents/fixedCost/FixedCostProcessScreen')).FixedCostProcessScreen,

@@ -1,4 +1,5 @@
+import { documentListsBench } from './documentListsBench';
 import { documentWritingBench } from './documentWritingBench';
 import type { Measurement } from './measure';
 
-export const documentsBench: Measurement[] = [...documentWritingBench];
+export const documentsBench: Measurement[] = [...documentListsBench, ...documentWritingBench];

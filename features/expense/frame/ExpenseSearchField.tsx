@@ -1,4 +1,4 @@
-import { Image, StyleSheet, View } from 'react-native';
+import { Image, StyleSheet, View, type ImageSourcePropType } from 'react-native';
 import { lightImpact } from '#/platform/haptics';
 import { ImageAssets } from '#/ui/images';
 import { TextInput } from '#/ui/inputs/TextInput';
@@ -7,12 +7,18 @@ import { expenseColors } from './expenseColors';
 
 interface ExpenseSearchFieldProps {
   placeholder: string;
+  icon?: ImageSourcePropType;
   value: string;
   onChangeText: (text: string) => void;
 }
 
 /** The search field over a list. It fills the width it is given. */
-export function ExpenseSearchField({ placeholder, value, onChangeText }: ExpenseSearchFieldProps) {
+export function ExpenseSearchField({
+  placeholder,
+  icon = ImageAssets.searchFill,
+  value,
+  onChangeText,
+}: ExpenseSearchFieldProps) {
   const change = (text: string) => {
     lightImpact();
     onChangeText(text);
@@ -31,7 +37,7 @@ export function ExpenseSearchField({ placeholder, value, onChangeText }: Expense
         selectTextOnFocus={false}
         style={styles.field}
       />
-      <Image source={ImageAssets.searchFill} style={styles.icon} />
+      <Image source={icon} style={styles.icon} />
     </View>
   );
 }

@@ -6,6 +6,8 @@ export const expenseColors = {
   chosenGround: 'rgba(230,242,255,0.53)',
   chipGround: '#e5f2ff',
   paleRed: '#f6e0e5',
+  line: '#eaeaea',
+  listGround: '#fafafa',
   formText: '#1f1f39',
   hint: '#aeaeae',
 } as const;

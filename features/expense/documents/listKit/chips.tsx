@@ -2,7 +2,14 @@
 import { Text, View } from 'react-native';
 import { Palette } from '#/ui/theme';
 import { expenseColors } from '../../frame/expenseColors';
-import { documentShortTitle, type ListedDocumentKind } from '../documentValues';
+import {
+  documentShortTitle,
+  expenseIssueType,
+  expensePurposeType,
+  expenseTaxType,
+  type DocumentClassification,
+  type ListedDocumentKind,
+} from '../documentValues';
 import { documentListStyles as styles } from './documentListStyles';
 
 const blue = { ground: expenseColors.chipGround, ink: Palette.deepSkyBlue };
@@ -32,6 +39,16 @@ function Chip({ text, ground, ink }: { text: string; ground: string; ink: string
 /** Nothing without a title, so that a label can be passed as it comes. */
 export function Tag({ title }: { title: string | null | undefined }) {
   return title ? <Chip text={title} {...blue} /> : null;
+}
+
+export function ClassificationTags({ issueType, taxType, purposeType }: Partial<DocumentClassification>) {
+  return (
+    <>
+      <Tag title={expenseIssueType(issueType)} />
+      <Tag title={expenseTaxType(taxType)} />
+      <Tag title={expensePurposeType(purposeType)} />
+    </>
+  );
 }
 
 export function RenderDocKind({ kind }: { kind: string | null | undefined }) {

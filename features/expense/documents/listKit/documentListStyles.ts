@@ -28,6 +28,7 @@ export const documentListStyles = StyleSheet.create({
     color: '#545459',
   },
   emptyDescription: { ...text, lineHeight: 24, textAlign: 'center', color: Palette.black },
+  emptyLink: { textDecorationLine: 'underline', color: Palette.deepSkyBlue },
 
   docContainer: {
     alignSelf: 'flex-start',
@@ -57,19 +58,12 @@ export const documentListStyles = StyleSheet.create({
   ovalTabContainer: { ...oval, borderColor: expenseColors.grey, backgroundColor: Palette.white },
   ovalTabText: { ...text, color: '#9ca5bf' },
 
-  tabs: {
-    height: 54,
-    flexDirection: 'row',
-    borderBottomWidth: 1,
-    borderBottomColor: '#ccc',
-    backgroundColor: Palette.white,
-  },
-  tab: { flex: 1, flexDirection: 'row', alignItems: 'center' },
-  tabItemText: { ...text, flex: 1, fontSize: 17, textAlign: 'center' },
+  tabItemText: { ...text, fontSize: 17 },
+  pages: { backgroundColor: expenseColors.listGround },
 
   dateTouchBodyStyle: { height: 24 },
-  dateInputStyle: { height: 24, borderWidth: 0 },
-  dateIconStyle: { width: 24, height: 24 },
+  dateInputStyle: { height: 24, paddingHorizontal: 0, borderWidth: 0 },
+  dateIconStyle: { width: 24, height: 24, marginHorizontal: 2 },
   dateTextStyle: { ...text, color: '#2e3d4d' },
   placeholderTextStyle: { ...text, color: '#d9dbdf' },
   disabledStyle: { backgroundColor: 'transparent' },

@@ -1,8 +1,10 @@
 /** What stands between the rows of the document lists. */
-import { StyleSheet, Text, View } from 'react-native';
-import { storeTime } from '#/core/time';
+import type { ReactNode } from 'react';
+import { Image, StyleSheet, Text, View } from 'react-native';
+import { ImageAssets } from '#/ui/images';
 import type { DocumentListItem } from '../../frame/service/documents';
 import { documentListStyles } from './documentListStyles';
+import { dateText } from './processSteps';
 
 /** The rows that were posted on one day. */
 export interface DocumentListSection {
@@ -21,12 +23,25 @@ export function RenderFooter() {
 }
 
 export function RenderSectionHeader({ section }: { section: Pick<DocumentListSection, 'title'> }) {
-  const day = storeTime(section.title ?? null);
   return (
     <Text accessibilityRole="header" style={documentListStyles.sectionTitle}>
-      {day.isValid() ? day.format('YYYY년 M월 D일') : ''}
+      {dateText(section.title, 'YYYY년 M월 D일')}
     </Text>
   );
 }
 
-const styles = StyleSheet.create({ separator: { height: 20 }, footer: { height: 30 } });
+/** In place of the rows; what it holds is one text. */
+export function EmptyDocuments({ children }: { children: ReactNode }) {
+  return (
+    <View style={styles.empty}>
+      <Image source={ImageAssets.character} />
+      <Text style={documentListStyles.emptyDescription}>{children}</Text>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  empty: { alignItems: 'center', gap: 33, paddingTop: 42, paddingHorizontal: 10 },
+  separator: { height: 20 },
+  footer: { height: 30 },
+});

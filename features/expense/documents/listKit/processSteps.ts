@@ -1,4 +1,11 @@
 /** Where a document stands on its way from the draft to the payment. */
+import { listOf } from '#/core/serverValues';
+import { storeTime } from '#/core/time';
+import type { DateFactory } from '#/ui/datePicker/dateReading';
+import type { DocumentSummary } from '../../frame/service/documents';
+
+/** The workplace's clock or the device's. */
+export type Clock = DateFactory;
 
 export const STEP_STATUS = { CURRENT: 'current', FINISHED: 'finished', UNFINISHED: 'unfinished' } as const;
 export type StepStatus = (typeof STEP_STATUS)[keyof typeof STEP_STATUS];
@@ -11,4 +18,35 @@ export const plannedIssueTitle = '발급(예정)';
 export function stepStatusAt(index: number, currentPosition: number): StepStatus {
   if (index === currentPosition) return STEP_STATUS.CURRENT;
   return index < currentPosition ? STEP_STATUS.FINISHED : STEP_STATUS.UNFINISHED;
+}
+
+/** A step as a track shows it. */
+export interface TrackStep {
+  title: string;
+  /** Empty when it has none. */
+  date: string;
+}
+
+export interface Track {
+  steps: TrackStep[];
+  /** Of the current step; -1 when the document is at none of them. */
+  position: number;
+}
+
+/** A date of the server's in that form; nothing for one that is missing or cannot be read. */
+export function dateText(date: string | null | undefined, format: string, clock: Clock = storeTime): string {
+  const day = date ? clock(date) : undefined;
+  return day?.isValid() ? day.format(format) : '';
+}
+
+/** Until a recurring document has been issued, its planned step shows the day that it waits for. */
+export function trackOf({ processInfo, isRoutine, issueDate }: Partial<DocumentSummary>): Track {
+  const processes = listOf(processInfo?.processes);
+  return {
+    position: processes.findIndex(({ processSeq }) => processSeq === processInfo?.currentProcess),
+    steps: processes.map(({ title, completeDate }) => {
+      const plannedDate = isRoutine && title === plannedIssueTitle ? issueDate : null;
+      return { title, date: dateText(completeDate || plannedDate, 'YYYY.MM.DD') };
+    }),
+  };
 }

@@ -9,13 +9,16 @@ interface TipBoxProps {
   subject: string;
   lines: readonly string[];
   highlights?: readonly string[];
+  /** A last line, in red. */
+  warning?: string;
+  hasPointer?: boolean;
 }
 
 /** Explains the choice above it, at which it points. */
-export function TipBox({ subject, lines, highlights = [] }: TipBoxProps) {
+export function TipBox({ subject, lines, highlights = [], warning, hasPointer = true }: TipBoxProps) {
   return (
     <View style={styles.box}>
-      <View style={styles.pointer} />
+      {hasPointer && <View style={styles.pointer} />}
       <View style={styles.titleLine}>
         <Image source={ImageAssets.icInfo} style={styles.icon} />
         <Text style={styles.title}>{`본트렐 TIP [${subject}]`}</Text>
@@ -29,6 +32,7 @@ export function TipBox({ subject, lines, highlights = [] }: TipBoxProps) {
           highlightStyle={wizardStyles.accent}
         />
       ))}
+      {warning && <Text style={[wizardStyles.smallText, styles.warning]}>{warning}</Text>}
     </View>
   );
 }
@@ -48,6 +52,7 @@ const styles = StyleSheet.create({
     transform: [{ rotate: '45deg' }],
   },
   titleLine: { flexDirection: 'row', alignItems: 'center', gap: 6, marginBottom: 6 },
+  warning: { color: Palette.noticeRed },
   icon: { width: 18, height: 18 },
   title: { flexShrink: 1, fontFamily: nanumSquare.bold, fontSize: 13, color: Palette.deepSkyBlue },
 });

@@ -22,7 +22,7 @@ export const priceLine = (price: number, { unit, manufacturer }: Pick<DocumentIt
 export const productLine = (product: DocumentProductChoice) =>
   part('', product.description, ', ') + priceLine(product.price, product);
 
-export const itemLine = (item: DocumentItem) =>
+export const itemLine = (item: Omit<DocumentItem, 'documentItemId'>) =>
   part('', item.description, ', ') +
   wonPart('공급가액: ', item.unitPrice) +
   wonPart(', 세액: ', item.taxAmount) +

@@ -1,8 +1,8 @@
-import { Image, ScrollView, StyleSheet, Text, TouchableOpacity, View } from 'react-native';
+import { ScrollView, StyleSheet, Text, View } from 'react-native';
 import { strings } from '#/core/texts/strings';
-import { ImageAssets } from '#/ui/images';
 import { BaseModal } from '#/ui/modals/BaseModal';
 import { nanumSquare } from '#/ui/theme';
+import { ClosePopupButton } from '../../../frame/ClosePopupButton';
 import { StepButton } from '../../wizard/StepButtons';
 import { wizardStyles } from '../../wizard/wizardStyles';
 
@@ -18,14 +18,7 @@ const question = '다음과 같이 세금계산서를 처리할까요?';
 export function RevisionConfirmation({ isVisible, summary, onClose, onSave }: RevisionConfirmationProps) {
   return (
     <BaseModal isVisible={isVisible} accessibilityLabel={question} boxStyle={styles.box}>
-      <TouchableOpacity
-        accessibilityRole="button"
-        accessibilityLabel={strings.close}
-        onPress={onClose}
-        style={styles.close}
-      >
-        <Image source={ImageAssets.closePopup} resizeMode="contain" style={styles.closeIcon} />
-      </TouchableOpacity>
+      <ClosePopupButton onPress={onClose} />
       <ScrollView bounces={false}>
         <Text style={[wizardStyles.name, wizardStyles.accent, styles.centred]}>{question}</Text>
         <Text style={[wizardStyles.name, styles.centred]}>[수정세금계산서 발행]</Text>
@@ -51,8 +44,6 @@ export function RevisionConfirmation({ isVisible, summary, onClose, onSave }: Re
 
 const styles = StyleSheet.create({
   box: { padding: 20, paddingTop: 44 },
-  close: { position: 'absolute', top: 0, right: 0, padding: 12 },
-  closeIcon: { width: 20, height: 20 },
   centred: { textAlign: 'center', lineHeight: 26 },
   summary: { gap: 2, marginVertical: 20 },
   line: { fontSize: 14 },

@@ -1,0 +1,83 @@
+import { useState } from 'react';
+import { openScene } from '#/core/scenes';
+import { recordsOf, required } from '#/core/serverValues';
+import { usePagedList } from '#/ui/lists/usePagedList';
+import { useSending } from '#/ui/loading/useSending';
+import {
+  deleteRecurringDocument,
+  getRecurringDocumentList,
+  postRecurringDocumentPause,
+  type RecurringDocumentRecord,
+} from '../../frame/service/documents';
+import { postWriteDocument } from '../../frame/service/drafts';
+import { payloadOf } from '../../frame/service/storeCall';
+import { expenseDocumentType, type DocumentKind } from '../documentValues';
+import { draftIn } from '../wizard/wizardScenes';
+import { checkWriteDocumentPermission } from '../writePermission';
+
+const route = 'costProcessDetail';
+const size = 20;
+
+async function loadPage(_query: string, after?: number) {
+  const reply = await getRecurringDocumentList({ recurringDocumentId: after ?? null, size });
+  const { content, last } = required(payloadOf(reply));
+  const rows = recordsOf(content);
+  return { rows, next: last ? undefined : rows.at(-1)?.recurringDocumentId };
+}
+
+export function useAutoIssueDocuments() {
+  const list = usePagedList(loadPage, '');
+  const [openMenuId, setOpenMenuId] = useState<number>();
+  const [isRefreshing, setIsRefreshing] = useState(false);
+  const adding = useSending();
+  const deleting = useSending();
+  const closeMenu = () => setOpenMenuId(undefined);
+
+  async function refresh(): Promise<void> {
+    setIsRefreshing(true);
+    closeMenu();
+    await list.reload();
+    setIsRefreshing(false);
+  }
+
+  const add = (documentType: DocumentKind) =>
+    adding.send(async () => {
+      if (!(await checkWriteDocumentPermission(expenseDocumentType(documentType), route))) return;
+      const documentInfo = draftIn(await postWriteDocument({ documentType }));
+      openScene('taxBillFirstProcess', { route, documentInfo, isRoutine: true, onRefresh: refresh });
+    });
+
+  async function pauseOrResume({ recurringDocumentId: id, pause }: RecurringDocumentRecord): Promise<void> {
+    payloadOf(await postRecurringDocumentPause(id, Boolean(pause)));
+    closeMenu();
+    list.setRows((rows) => rows.map((row) => (row.recurringDocumentId === id ? { ...row, pause: !pause } : row)));
+  }
+
+  const remove = ({ recurringDocumentId: id }: RecurringDocumentRecord) =>
+    deleting.send(async () => {
+      closeMenu();
+      payloadOf(await deleteRecurringDocument(id));
+      list.setRows((rows) => rows.filter((row) => row.recurringDocumentId !== id));
+    });
+
+  function open({ documentId }: RecurringDocumentRecord): void {
+    closeMenu();
+    openScene('processDetail', { status: 'in-progress', documentId, onRefreshMain: refresh });
+  }
+
+  const toggleMenu = ({ recurringDocumentId: id }: RecurringDocumentRecord) =>
+    setOpenMenuId((before) => (before === id ? undefined : id));
+
+  return {
+    list,
+    isFirstLoad: list.isLoading && !isRefreshing,
+    isRefreshing,
+    isDeleting: deleting.isSending,
+    openMenuId,
+    refresh,
+    add,
+    rowActions: { open, pauseOrResume, remove, toggleMenu, closeMenu },
+  };
+}
+
+export type AutoIssueRowActions = ReturnType<typeof useAutoIssueDocuments>['rowActions'];

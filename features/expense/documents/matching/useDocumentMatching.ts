@@ -1,0 +1,46 @@
+import { useState } from 'react';
+import { openScene, popToScene, type SceneProps } from '#/core/scenes';
+import { required } from '#/core/serverValues';
+import { useSending } from '#/ui/loading/useSending';
+import { showToast } from '#/ui/toast/showToast';
+import { postMatchDocument } from '../../frame/service/matching';
+import { payloadOf } from '../../frame/service/storeCall';
+
+export function useDocumentMatching({ depositWithdrawal, onRefreshMain }: SceneProps['matchingDoc']) {
+  const [documentIds, setDocumentIds] = useState<number[]>([]);
+  const [refreshKey, setRefreshKey] = useState(0);
+  const { isSending, send } = useSending();
+
+  function forgetMatched(): void {
+    setDocumentIds([]);
+    setRefreshKey((key) => key + 1);
+    onRefreshMain?.();
+  }
+
+  const chooseBankEntries = () =>
+    openScene('unclassifiedHistory', {
+      route: 'matchingDoc',
+      isFirstProcess: false,
+      documentIds,
+      modifyItem: forgetMatched,
+    });
+
+  const matchWithEntry = () =>
+    send(async ({ seal }) => {
+      const depositWithdrawalHistoryIds = [required(depositWithdrawal).depositWithdrawalHistoryId];
+      payloadOf(await postMatchDocument({ documentIds, depositWithdrawalHistoryIds }));
+      seal();
+      onRefreshMain?.();
+      showToast('미분류 입출금 내역과 문서가 매칭 되었습니다.');
+      popToScene('unclassifiedHistory');
+    });
+
+  return {
+    hasChoice: documentIds.length > 0,
+    setDocumentIds,
+    refreshKey,
+    isSending,
+    chooseBankEntries,
+    matchWithEntry,
+  };
+}

@@ -1,0 +1,112 @@
+import { useState } from 'react';
+import { openScene, popToScene, type SceneProps } from '#/core/scenes';
+import { recordsOf } from '#/core/serverValues';
+import { usePagedList } from '#/ui/lists/usePagedList';
+import { useSending } from '#/ui/loading/useSending';
+import { showToast } from '#/ui/toast/showToast';
+import { postWriteDocument } from '../../frame/service/drafts';
+import {
+  getUnclassifiedList,
+  postMatchDocument,
+  putUnclassifiedStatus,
+  type DepositWithdrawalRecord,
+} from '../../frame/service/matching';
+import { payloadOf } from '../../frame/service/storeCall';
+import { selectionAfterPress } from '../listKit/selection';
+import { pageAfterLast } from '../wizard/useSearchedPages';
+import { draftIn } from '../wizard/wizardScenes';
+
+const route = 'unclassifiedHistory';
+
+export const entryIdOf = (entry: DepositWithdrawalRecord) => entry.depositWithdrawalHistoryId;
+
+/** The keyword is null until the user searches. */
+async function loadPage(keyword: string | null, after?: number) {
+  const query =
+    keyword === null && after === undefined ? undefined : { indexId: after ?? null, keyword: keyword ?? '' };
+  return pageAfterLast(recordsOf(payloadOf(await getUnclassifiedList(query))), entryIdOf);
+}
+
+export function useUnclassifiedHistory(properties: SceneProps['unclassifiedHistory']) {
+  const { isFirstProcess = true, documentIds = [], modifyItem, onRefreshMain } = properties;
+  const list = usePagedList(loadPage, null);
+  const [searchText, setSearchText] = useState('');
+  const [chosenIds, setChosenIds] = useState<number[]>([]);
+  const [isRefreshing, setIsRefreshing] = useState(false);
+  const [isAsking, setIsAsking] = useState(false);
+  const { isSending, send } = useSending();
+
+  function search(text: string): void {
+    setSearchText(text);
+    void list.reload(text);
+  }
+
+  async function refresh(): Promise<void> {
+    setIsRefreshing(true);
+    onRefreshMain?.();
+    setSearchText('');
+    await list.reload(null);
+    setIsRefreshing(false);
+  }
+
+  /** What has been settled must not be settled again, even when the list cannot be renewed. */
+  function forgetChosen(): void {
+    setChosenIds([]);
+    list.setRows((entries) => entries.filter((entry) => !chosenIds.includes(entryIdOf(entry))));
+  }
+
+  function refreshAfterSettling(): Promise<void> {
+    forgetChosen();
+    return refresh();
+  }
+
+  const matchWithDocuments = () =>
+    send(async ({ seal }) => {
+      payloadOf(await postMatchDocument({ documentIds, depositWithdrawalHistoryIds: chosenIds }));
+      seal();
+      modifyItem?.();
+      showToast('미수금 내역과 입출금 내역이 매칭 되었습니다.');
+      popToScene('matchingDoc');
+    });
+
+  function chooseDocuments(): void {
+    setIsAsking(false);
+    const depositWithdrawal = list.rows.find((entry) => entryIdOf(entry) === chosenIds[0]);
+    if (!depositWithdrawal) return;
+    const forEntry = { route, isFirstProcess: false, depositWithdrawal, selectedTabIndex: 1 } as const;
+    setTimeout(() => openScene('matchingDoc', { ...forEntry, onRefreshMain: refreshAfterSettling }), 0);
+  }
+
+  const writeInvoice = () =>
+    send(async () => {
+      setIsAsking(false);
+      const reply = await postWriteDocument({ documentType: 'TaxInvoice', depositWithdrawalHistoryId: chosenIds[0] });
+      openScene('taxBillFirstProcess', { route, documentInfo: draftIn(reply), onRefresh: refreshAfterSettling });
+    });
+
+  const markDone = () =>
+    send(async () => {
+      payloadOf(await putUnclassifiedStatus({ depositWithdrawalHistoryIds: chosenIds }));
+      onRefreshMain?.();
+      forgetChosen();
+      setIsAsking(false);
+      showToast('미분류 입출금 내역이 완료 처리 되었습니다.');
+    });
+
+  return {
+    list,
+    isWaiting: list.isLoading && !isRefreshing,
+    isRefreshing,
+    refresh,
+    searchText,
+    search,
+    chosenIds,
+    choose: (entry: DepositWithdrawalRecord) =>
+      setChosenIds((before) => selectionAfterPress(before, entryIdOf(entry), isFirstProcess)),
+    isAsking,
+    setIsAsking,
+    isSending,
+    matchWithDocuments,
+    ways: { chooseDocuments, writeInvoice, markDone },
+  };
+}
