@@ -7,7 +7,7 @@ const oval = {
   height: 27,
   alignItems: 'center',
   justifyContent: 'center',
-  paddingHorizontal: 12,
+  paddingHorizontal: 9,
   borderWidth: 1,
   borderRadius: 14,
 } as const;

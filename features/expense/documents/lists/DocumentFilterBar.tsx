@@ -124,7 +124,7 @@ const styles = StyleSheet.create({
   bar: { gap: 10, paddingTop: 30 },
   search: { marginHorizontal: 20, marginBottom: 10 },
   row: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', justifyContent: 'center', gap: 10 },
-  dates: { marginTop: 10, marginHorizontal: 20 },
+  dates: { columnGap: 4, marginTop: 10 },
   confirm: { color: Palette.deepSkyBlue },
   cancel: { color: Palette.black },
 });
