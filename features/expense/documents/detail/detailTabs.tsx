@@ -3,6 +3,7 @@ import { FlatList, ScrollView, StyleSheet, Text, View } from 'react-native';
 import { listOf } from '#/core/serverValues';
 import { expenseColors } from '../../frame/expenseColors';
 import type { DocumentRecord } from '../../frame/service/documents';
+import { FactSheet } from '../../partners/form/FactSheet';
 import { trackOf } from '../listKit/processSteps';
 import { ProcessTrack } from '../listKit/ProcessTrack';
 import { ProductSummary } from '../wizard/ProductSummary';
@@ -11,7 +12,6 @@ import { StepButton } from '../wizard/StepButtons';
 import type { DocumentStatus } from '../wizard/wizardScenes';
 import { wizardStyles } from '../wizard/wizardStyles';
 import { documentFacts, partyBlocks } from './detailFacts';
-import { FactSection } from './FactSection';
 
 interface DocumentTabProps {
   record: DocumentRecord;
@@ -26,7 +26,7 @@ export function DocumentTab({ record, status, onModify }: DocumentTabProps) {
     <ScrollView contentContainerStyle={styles.page}>
       {status !== 'complete' && record.documentType !== 'FixedCost' && (
         <View style={styles.steps}>
-          <FactSection heading="처리상태" />
+          <FactSheet heading="처리상태" facts={[]} />
           {track.steps.length > 1 && <ProcessTrack {...track} />}
         </View>
       )}
@@ -35,7 +35,7 @@ export function DocumentTab({ record, status, onModify }: DocumentTabProps) {
           <StepButton title={hasNoApproval ? '수정하기' : '수정 발행하기'} onPress={onModify} />
         </View>
       )}
-      <FactSection heading="상세정보" facts={documentFacts(record)} />
+      <FactSheet heading="상세정보" facts={documentFacts(record)} />
     </ScrollView>
   );
 }
@@ -44,7 +44,7 @@ export function PartnerTab({ record }: { record: DocumentRecord }) {
   return (
     <ScrollView tabIndex={0} contentContainerStyle={styles.page}>
       {partyBlocks(record).map((block) => (
-        <FactSection key={block.heading} {...block} />
+        <FactSheet key={block.heading} {...block} />
       ))}
     </ScrollView>
   );
@@ -67,9 +67,9 @@ export function ItemsTab({ record }: { record: DocumentRecord }) {
 }
 
 const styles = StyleSheet.create({
-  page: { gap: 24, padding: 20, paddingBottom: 40 },
+  page: { paddingHorizontal: 20, paddingBottom: 40 },
   steps: { gap: 20 },
-  modify: { flexDirection: 'row' },
+  modify: { marginTop: 24, flexDirection: 'row' },
   items: { paddingHorizontal: 20, paddingBottom: 40 },
   item: { gap: 8, paddingVertical: 15, borderBottomWidth: 1, borderBottomColor: expenseColors.line },
 });

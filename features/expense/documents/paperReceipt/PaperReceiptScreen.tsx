@@ -7,8 +7,9 @@ import { CloseTitleHeader } from '#/ui/layout/CloseTitleHeader';
 import { Screen } from '#/ui/layout/Screen';
 import { usePictureChoice } from '#/ui/pictures/usePictureChoice';
 import { BottomConfirmButton } from '../../partners/form/BottomConfirmButton';
+import { FactSheet } from '../../partners/form/FactSheet';
+import { recognitionExplanation } from '../../partners/form/LicencePhotoBox';
 import { PhotoBox } from '../../partners/form/PhotoBox';
-import { FactSection } from '../detail/FactSection';
 import { wizardStyles } from '../wizard/wizardStyles';
 import { paperInvoiceBlocks, photoOf, samplePaperInvoice, type PaperPhoto } from './paperInvoice';
 
@@ -32,15 +33,17 @@ export function PaperReceiptScreen() {
           </Text>
           <PhotoBox
             invitation="종이세금계산서 사진 올리기"
-            photo={imageResource}
+            explanation={recognitionExplanation}
+            uri={imageResource?.uri}
             onPress={() => void onPressChangePhoto()}
           />
         </View>
         {paperInvoiceBlocks(invoice).map((block) => (
-          <FactSection
+          <FactSheet
             key={block.heading}
             {...block}
-            action={<Image source={ImageAssets.icCreate} style={styles.edit} />}
+            ruleWidth={2}
+            mark={<Image source={ImageAssets.icCreate} style={styles.edit} />}
           />
         ))}
       </ScrollView>
@@ -51,7 +54,7 @@ export function PaperReceiptScreen() {
 }
 
 const styles = StyleSheet.create({
-  form: { gap: 30, padding: 20, paddingBottom: 40 },
+  form: { padding: 20, paddingBottom: 40 },
   upload: { gap: 12 },
   edit: { width: 24, height: 24 },
 });

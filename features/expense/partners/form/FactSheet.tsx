@@ -11,16 +11,20 @@ interface FactSheetProps {
   facts: readonly Fact[];
   /** Puts an edit button beside the heading. */
   onEdit?: () => void;
+  /** Stands in that button's place, and takes no press. */
+  mark?: ReactNode;
+  ruleWidth?: number;
 }
 
 /** What is known of something, row by row under a heading. */
-export function FactSheet({ heading, facts, onEdit }: FactSheetProps) {
+export function FactSheet({ heading, facts, onEdit, mark, ruleWidth = 1 }: FactSheetProps) {
   return (
     <View style={styles.sheet}>
-      <View style={styles.heading}>
+      <View style={[styles.heading, { borderBottomWidth: ruleWidth }]}>
         <Text accessibilityRole="header" style={styles.headingText}>
           {heading}
         </Text>
+        {mark}
         {onEdit && (
           <TouchableOpacity
             accessibilityRole="button"
@@ -50,7 +54,6 @@ const styles = StyleSheet.create({
     flexDirection: 'row',
     alignItems: 'center',
     paddingBottom: 10,
-    borderBottomWidth: 1,
     borderBottomColor: Palette.black,
   },
   headingText: { flex: 1, fontFamily: nanumSquare.bold, fontSize: 16, color: Palette.black },
