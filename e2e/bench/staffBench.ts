@@ -1,3 +1,4 @@
+import { staffTermsBench } from './staffTermsBench';
 import { firstRows, inLongList, timeToShow, type LongList, type Measurement } from './measure';
 
 const staff: LongList = {
@@ -19,6 +20,7 @@ const staff: LongList = {
 };
 
 export const staffBench: Measurement[] = [
+  ...staffTermsBench,
   firstRows({ ...staff, sizes: [10, 3000], firstRow: 'Person 00001' }),
   inLongList({ ...staff, what: 'Staff: search to its row' }, async (page) => {
     const field = page.getByRole('textbox');

@@ -31,7 +31,7 @@ function Header() {
   return (
     <View style={styles.header}>
       <TouchableOpacity accessibilityRole="button" accessibilityLabel={strings.close} onPress={() => popScene()}>
-        <Image source={ImageAssets.contractClose} style={styles.close} />
+        <Image source={ImageAssets.btn_navi_closed} style={styles.close} />
       </TouchableOpacity>
       <Text accessibilityRole="header" style={styles.title}>
         {title}
@@ -44,7 +44,7 @@ const closeSize = 52;
 
 const styles = StyleSheet.create({
   header: { flexDirection: 'row', alignItems: 'center', paddingRight: closeSize },
-  close: { width: closeSize, height: closeSize },
+  close: { width: closeSize, height: closeSize, tintColor: Palette.white },
   title: { ...Typography['font-18'], flex: 1, textAlign: 'center', color: Palette.white },
   paper: { flex: 1, marginBottom: 1, backgroundColor: Palette.white },
   panel: { backgroundColor: Palette.white },

@@ -31,7 +31,7 @@ export function EnrollStaffIntroScreen(properties: SceneProps['enrollStaffIntro'
         <Text accessibilityRole="header" style={styles.title}>
           {strings.enrollStaffIntroMethod1Title}
         </Text>
-        <Text style={styles.text}>
+        <Text style={[styles.text, styles.description]}>
           <HighlightWord
             string={strings.enrollStaffIntroDesc1}
             highlight={strings.enrollStaffIntroDesc1Hightlight}
@@ -77,7 +77,8 @@ const styles = StyleSheet.create({
   title: { ...Typography.subtitle1, marginTop: 30, marginBottom: 12, color: Palette.dark },
   text: { fontFamily, fontSize: 15, lineHeight: 22, color: Palette.dark },
   highlight: { fontWeight: 'normal', color: blue },
-  button: { height: 50, marginTop: 20 },
+  description: { marginBottom: 20 },
+  button: { height: 50 },
   tasks: { marginBottom: 14 },
   picture: { alignSelf: 'center', maxWidth: '100%', marginTop: 16, resizeMode: 'contain' },
 });

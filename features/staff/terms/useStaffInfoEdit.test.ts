@@ -1,0 +1,163 @@
+import { act } from '@testing-library/react-native';
+import { environmentVariables } from '#/api/clients/environmentVariables';
+import { updateZorvelContract } from '#/api/clients/payrollTax';
+import { updateSchedule } from '#/api/clients/schedules';
+import * as staffClient from '#/api/clients/staff';
+import { getCommutePolicy } from '#/api/clients/storePolicy';
+import { getMainProfile } from '#/api/clients/user';
+import type { SceneProps } from '#/core/scenes';
+import { AuthService } from '#/core/storage/AuthService';
+import { strings } from '#/core/texts/strings';
+import { alerts, renderSceneHook, returnToScene, router } from '#/testing/scene';
+import { useStaffInfoEdit } from './useStaffInfoEdit';
+
+jest.mock('#/api/clients/environmentVariables');
+jest.mock('#/api/clients/payrollTax');
+jest.mock('#/api/clients/schedules');
+jest.mock('#/api/clients/staff');
+jest.mock('#/api/clients/storePolicy');
+jest.mock('#/api/clients/user');
+
+const { getEmployment, updateSalary, confirmSalary } = jest.mocked(staffClient);
+const monday = { dayType: 1, startTime: '09:00', endTime: '18:00' };
+const composed = [{ ...monday, schedule_template_id: 0, template_name: '주간', template_color: '#007dff' }];
+const profile = {
+  ...{ first_name: '새별', last_name: '조', birth_date: '1999-01-01', phone: '8210', email: 'a@kelvo.example' },
+  ...{ address_region: '서울', address_city: '마포구', address_detail: '새솔로 1' },
+};
+
+beforeEach(async () => {
+  jest.clearAllMocks();
+  await AuthService.getInstance().setItem('payroll_store_id', '9101');
+  jest.mocked(environmentVariables).mockRejectedValue('failed');
+  getEmployment.mockResolvedValue({
+    employmentDetailVO: { salary: { position: 3, annualWage: 36_000_000 }, salary_schedules: [monday] },
+  } as never);
+  jest.mocked(getCommutePolicy).mockResolvedValue({
+    commutePolicyRequest: { break_time_on_off: 1, unit_time: 4, break_time: 30, break_time_id: 601 },
+  } as never);
+  jest.mocked(getMainProfile).mockResolvedValue({ userProfileFormDto: profile });
+  updateSalary.mockResolvedValue({ salary_id: 55 });
+  jest.mocked(updateZorvelContract).mockImplementation(async (_store, _staff, response) => ({ response }) as never);
+});
+
+async function openEditor(properties: Partial<SceneProps['staffInfoEdit']> = {}) {
+  const editor = await renderSceneHook(() =>
+    useStaffInfoEdit({ store_id: '101', user_info: { user_id: 7 }, ...properties }),
+  );
+  return {
+    editor,
+    save: () => act(async () => editor.current.createContract()),
+    typeNumber: (employeeNo: string) => act(async () => editor.current.change({ employeeNo })),
+    async compose(answer: string) {
+      editor.current.addSchedule();
+      await act(async () => router.open.mock.lastCall[1].getSchedule(composed));
+      await alerts.answer(answer);
+      await returnToScene();
+    },
+  };
+}
+
+test.each([
+  ['employment', getEmployment],
+  ['policy', jest.mocked(getCommutePolicy)],
+])('after a failed load of the %s, saving only loads again', async (_name, call) => {
+  call.mockRejectedValueOnce('failed' as never);
+  const { save, compose } = await openEditor();
+  await compose('네');
+  await save();
+  expect(updateSalary).not.toHaveBeenCalled();
+  await save();
+  expect(updateSalary.mock.calls).toMatchObject([[{ wage: 36_000_000 }]]);
+  expect(updateSchedule).not.toHaveBeenCalled();
+});
+
+test('a first contract needs a pattern, and counts the breaks of the workplace', async () => {
+  getEmployment.mockRejectedValue({ return_code: 7007 });
+  const { save, compose } = await openEditor({ isNewStaff: true });
+  await save();
+  expect(alerts.told()).toEqual(['일정을 넣어주세요']);
+  await alerts.answer();
+  await compose('아니오');
+  await save();
+  expect(updateSalary.mock.calls).toMatchObject([[{ contract_hours: '8.00', break_time_id: 601, first: true }]]);
+  expect(updateSchedule).not.toHaveBeenCalled();
+});
+
+test('each press goes on from the call that failed', async () => {
+  const calls = [updateSchedule, updateSalary, updateZorvelContract, confirmSalary].map((call) => call as jest.Mock);
+  const counts = () => calls.map((call) => call.mock.calls.length);
+  for (const call of [updateSchedule, updateSalary, confirmSalary]) (call as jest.Mock).mockRejectedValueOnce('failed');
+  const { save, compose } = await openEditor({ employeeNumber: '007', storeStaffId: 57 });
+  await compose('네');
+  await save();
+  expect(counts()).toEqual([1, 0, 0, 0]);
+  await save();
+  expect(counts()).toEqual([2, 1, 0, 0]);
+  await save();
+  expect(counts()).toEqual([2, 2, 1, 0]);
+  await alerts.answer('아니오');
+  expect(router.pop).not.toHaveBeenCalled();
+  await save();
+  await alerts.answer('아니오');
+  expect(counts()).toEqual([2, 2, 1, 2]);
+  expect(router.pop).toHaveBeenCalledTimes(1);
+});
+
+describe('the employee number', () => {
+  test('is left alone while blank, and can be emptied once it was saved', async () => {
+    const { save, typeNumber } = await openEditor({ storeStaffId: 57 });
+    for (const number of ['', '012', '']) {
+      await typeNumber(number);
+      await save();
+      await alerts.answer('네');
+    }
+    expect(jest.mocked(updateZorvelContract).mock.calls).toEqual([
+      ['9101', 57, { staffNum: '012' }],
+      ['9101', 57, { staffNum: '' }],
+    ]);
+  });
+
+  test('is not sent for somebody whom the payroll service does not know, and the user learns of it', async () => {
+    const { save, typeNumber } = await openEditor();
+    await typeNumber('012');
+    await save();
+    await alerts.answer('네');
+    expect(updateZorvelContract).not.toHaveBeenCalled();
+    expect(alerts.open()?.message).toContain('사번은 저장되지 않았습니다');
+  });
+
+  test('does not hold up the hire when it fails', async () => {
+    jest.mocked(updateZorvelContract).mockRejectedValue('failed');
+    const { save } = await openEditor({ employeeNumber: '007', storeStaffId: 57 });
+    await save();
+    await alerts.answer('아니오');
+    expect(confirmSalary).toHaveBeenCalledWith({ store_id: 101, staff_id: 7 });
+    expect(router.pop).toHaveBeenCalled();
+  });
+});
+
+test('a profile that did not load is asked for again; one with a gap gets no contract', async () => {
+  jest.mocked(getMainProfile).mockResolvedValue({ userProfileFormDto: { ...profile, email: '' } });
+  jest.mocked(getMainProfile).mockRejectedValueOnce('failed');
+  const { editor, save } = await openEditor();
+  await save();
+  await alerts.answer('네');
+  expect(alerts.open()?.message).toContain('프로필 작성을 요청해주세요');
+  expect(editor.current.isShowModal).toBe(false);
+  expect(confirmSalary).not.toHaveBeenCalled();
+});
+
+test('a manager who may only look cannot approve a hire', async () => {
+  const { save } = await openEditor({ roleId: 64, isNewStaff: true });
+  await save();
+  expect(alerts.told()).toEqual([strings.noPermission]);
+  expect(updateSalary).not.toHaveBeenCalled();
+});
+
+test('a reload puts the saved terms back into the form', async () => {
+  const { editor } = await openEditor({ employeeNumber: '007' });
+  await act(async () => editor.current.change({ employeeNo: '1', schedules: [] }));
+  await returnToScene({ needToUpdate: true });
+  expect(editor.current.terms).toMatchObject({ employeeNo: '007', schedules: [monday] });
+});
