@@ -131,8 +131,9 @@ test('typing keeps the caret, and draws little but its own field again', async (
   // React hands an element new properties whenever the component around it has drawn it again.
   const noteElements = () =>
     page.evaluateHandle(() => {
-      const propertiesOf = (element: Element) => Object.entries(element).find(([key]) => key.includes('reactProps'))?.[1];
-      const elements = [...document.querySelectorAll('#root *')].filter((one) => !one.closest('[inert]'));
+      const propertiesOf = (element: Element) =>
+        Object.entries(element).find((entry) => entry[0].includes('reactProps'))?.[1];
+      const elements = Array.from(document.querySelectorAll('#root *')).filter((one) => !one.closest('[inert]'));
       const before = elements.map(propertiesOf);
       return () => elements.filter((one, index) => propertiesOf(one) !== before[index]).length / elements.length;
     });

@@ -31,7 +31,6 @@ export const staffTermsTour: TourRows<Pick<typeof staffScenes, TermsScenes>> = {
         properties: () => ({ store_id: '101', user_info: { user_id: 2013 }, isNewStaff: true }),
         shows: '일정 추가하기',
       },
-      names: { inside: ['수정하기', '네'], shows: '대표자명을 확인해주세요.', wayOut: ['닫기', '닫기'] },
     },
   },
   contractHtml: { ...savedTerms, shows: '선택해주세요' },

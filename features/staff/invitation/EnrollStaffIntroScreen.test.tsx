@@ -42,7 +42,7 @@ test('the step is done when the invitation was shared and the message has gone',
 });
 
 test('a manager who may only look cannot invite', async () => {
-  jest.mocked(getRoleId).mockResolvedValue({ data: 64 });
+  jest.mocked(getRoleId).mockResolvedValue({ data: 8 });
   await renderScene(<EnrollStaffIntroScreen />);
   await invite();
   expect(alerts.told()).toEqual([strings.noPermission]);

@@ -14,16 +14,16 @@ interface ContractNamesPopupProps {
 
 /** Asks how the employer is named in the contract. What was typed is still there after closing. */
 export function ContractNamesPopup({ isShowModal, closePopup, goMakePdf }: ContractNamesPopupProps) {
-  const [companyName, setCompanyName] = useState('');
-  const [ownerName, setOwnerName] = useState('');
+  const [companyName, changeCompanyName] = useState('');
+  const [ownerName, changeOwnerName] = useState('');
 
   const create = () => {
     if (!companyName.trim() || !ownerName.trim())
       return void tell('근로계약서 생성을 위해 회사이름과 대표자명을 작성했는지 확인해주세요');
     Keyboard.dismiss();
     goMakePdf(companyName, ownerName);
-    setCompanyName('');
-    setOwnerName('');
+    changeCompanyName('');
+    changeOwnerName('');
   };
 
   return (
@@ -37,10 +37,10 @@ export function ContractNamesPopup({ isShowModal, closePopup, goMakePdf }: Contr
       <Text accessibilityRole="header" style={styles.title}>
         {'아래 회사명과\n대표자명을 확인해주세요.'}
       </Text>
-      <Image source={ImageAssets.pdfImage} style={styles.picture} />
+      <Image source={ImageAssets.writeDocument} style={styles.picture} />
       <View style={styles.fields}>
-        <NameField placeholder="회사명를 입력하세요" name={companyName} onChange={setCompanyName} />
-        <NameField placeholder="이름을 입력하세요" name={ownerName} onChange={setOwnerName} />
+        <NameField placeholder="회사명를 입력하세요" name={companyName} onChange={changeCompanyName} />
+        <NameField placeholder="이름을 입력하세요" name={ownerName} onChange={changeOwnerName} />
       </View>
     </OneButtonModal>
   );
@@ -65,6 +65,6 @@ function NameField({ placeholder, name, onChange }: NameFieldProps) {
 const styles = StyleSheet.create({
   title: { ...Typography.subtitle1, marginTop: 16, textAlign: 'center', color: Palette.dark },
   // It gives way to the keyboard on a small phone.
-  picture: { flexShrink: 1, alignSelf: 'center', width: 110, height: 110, marginVertical: 16, resizeMode: 'contain' },
+  picture: { flexShrink: 1, alignSelf: 'center', width: 72, height: 72, marginVertical: 16, resizeMode: 'contain' },
   fields: { gap: 8, marginBottom: 24 },
 });

@@ -64,9 +64,18 @@ describe('terms that are loaded and saved', () => {
   });
 
   test.each([
-    [{ position: 2, dailyWage: 90_000 }, { position: 2, wage: 90_000 }],
-    [{ position: 3, annualWage: 36_000_000 }, { position: 3, wage: 36_000_000, note: '' }],
-    [{ employment_type: 1, contract_period: 6 }, { _used_contract_period: false, contract_period: 0 }],
+    [
+      { position: 2, dailyWage: 90_000 },
+      { position: 2, wage: 90_000 },
+    ],
+    [
+      { position: 3, annualWage: 36_000_000 },
+      { position: 3, wage: 36_000_000, note: '' },
+    ],
+    [
+      { employment_type: 1, contract_period: 6 },
+      { _used_contract_period: false, contract_period: 0 },
+    ],
     [{ contract_period: 2.5 }, { _used_contract_period: true, contract_period: '2.5' }],
     [{ employment_type: 3 }, { _used_contract_period: true, contract_period: '0' }],
     [{ probation_period: 0 }, { _used_probation_period: false, probation_period: 0 }],

@@ -149,7 +149,7 @@ test('a profile that did not load is asked for again; one with a gap gets no con
 });
 
 test('a manager who may only look cannot approve a hire', async () => {
-  const { save } = await openEditor({ roleId: 64, isNewStaff: true });
+  const { save } = await openEditor({ roleId: 8, isNewStaff: true });
   await save();
   expect(alerts.told()).toEqual([strings.noPermission]);
   expect(updateSalary).not.toHaveBeenCalled();

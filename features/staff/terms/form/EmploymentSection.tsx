@@ -20,14 +20,17 @@ interface EmploymentSectionProps extends Pick<Terms, 'employmentType' | 'periods
 
 export function EmploymentSection({ employmentType, periods, change }: EmploymentSectionProps) {
   const { contract, probation } = periods[employmentType];
+  const employeeTypeIndex = employmentTypes.indexOf(employmentType);
+  const employeeTypeIndexChange = (index: number) =>
+    change({ employmentType: employmentTypes[index], noteFirst: true });
   const changePeriods = (changed: Partial<Periods>) =>
     change({ periods: { ...periods, [employmentType]: { contract, probation, ...changed } } });
   return (
     <Section title="고용형태">
       <SegmentedTabs
         values={['정규직', '단시간', '기간제']}
-        selectedIndex={employmentTypes.indexOf(employmentType)}
-        onChange={(index) => change({ employmentType: employmentTypes[index], noteFirst: true })}
+        selectedIndex={employeeTypeIndex}
+        onChange={employeeTypeIndexChange}
       />
       {employmentType !== 'regular' && (
         <PeriodBlock

@@ -72,6 +72,7 @@ function TextSection({ name, value, change }: { name: keyof typeof textFields; v
 }
 
 function DateSection({ title, enterDate, change }: { title: string; enterDate: number; change: ChangeTerms }) {
+  const changeEnterDate = (_text: string, date: Date) => change({ enterDate: dayjs(date).startOf('day').valueOf() });
   return (
     <Section title={title}>
       <DatePicker
@@ -80,7 +81,7 @@ function DateSection({ title, enterDate, change }: { title: string; enterDate: n
         placeholder={strings.input}
         confirmBtnText={strings.confirm}
         cancelBtnText={strings.cancel}
-        onDateChange={(_text, date) => change({ enterDate: dayjs(date).startOf('day').valueOf() })}
+        onDateChange={changeEnterDate}
         style={[styles.date, fieldStyles.rule]}
         customStyles={{ dateInput: styles.dateBox, dateText: styles.dateText }}
       />

@@ -1,6 +1,12 @@
 import { StyleSheet, Text, TouchableOpacity } from 'react-native';
 import type { ChangeTerms, Terms } from '#/features/staff/terms/terms';
-import { cardsOf, monthlyHours, weeklyMinutes, withoutCard } from '#/features/staff/terms/workPattern';
+import {
+  cardsOf,
+  monthlyHours,
+  weeklyMinutes,
+  withoutCard,
+  type SalaryScheduleCard,
+} from '#/features/staff/terms/workPattern';
 import { Palette, Typography } from '#/ui/theme';
 import { Section } from './formParts';
 import { WorkDayCard } from './WorkDayCard';
@@ -12,20 +18,23 @@ interface WorkDaysSectionProps extends Pick<Terms, 'schedules' | 'breakRule'> {
 
 /** The weekly pattern. It is composed as a whole, so a new one can be added only when the old one is gone. */
 export function WorkDaysSection({ schedules, breakRule, change, addSchedule }: WorkDaysSectionProps) {
+  const sceneSalarySchedule = cardsOf(schedules, breakRule);
+  const monthWorkTime = monthlyHours(weeklyMinutes(schedules, breakRule));
+  const deleteSceneSalarySchedule = (card: SalaryScheduleCard) => change({ schedules: withoutCard(schedules, card) });
   return (
     <Section title="근무일정(소정 근로시간)">
-      {cardsOf(schedules, breakRule).map((card) => (
+      {sceneSalarySchedule.map((card) => (
         <WorkDayCard
           key={`${card.startTime}-${card.endTime}`}
           card={card}
           breakRule={breakRule}
-          onRemove={() => change({ schedules: withoutCard(schedules, card) })}
+          onRemove={() => deleteSceneSalarySchedule(card)}
         />
       ))}
       {schedules.length > 0 ? (
         <Text style={styles.total}>
           = 월 소정근로시간
-          <Text style={styles.hours}>{` : ${monthlyHours(weeklyMinutes(schedules, breakRule))}시간`}</Text>
+          <Text style={styles.hours}>{` : ${monthWorkTime}시간`}</Text>
         </Text>
       ) : (
         <TouchableOpacity accessibilityRole="button" onPress={addSchedule} style={styles.add}>

@@ -20,21 +20,19 @@ interface PaySectionProps extends Pick<Terms, 'payType' | 'wages'> {
 
 export function PaySection({ payType, wages, isPartTime, minimumWages, change }: PaySectionProps) {
   const [year] = useState(() => new Date().getFullYear());
-  const changeWage = (amount = 0) =>
-    change({ wages: { ...wages, [payType]: amount }, ...(payType !== 'annual' && { noteFirst: false }) });
+  const salaryTypeIndex = payTypes.indexOf(payType);
+  const salaryTypeIndexChange = (index: number) => change({ payType: payTypes[index], noteFirst: true });
+  const changeYearlyAmount = (yearlyWage = 0) => change({ wages: { ...wages, annual: yearlyWage } });
+  const changeSalaryAmount = (wage = 0) => change({ wages: { ...wages, [payType]: wage }, noteFirst: false });
   return (
     <Section title="급여형태">
-      <SegmentedTabs
-        values={payTabs}
-        selectedIndex={payTypes.indexOf(payType)}
-        onChange={(index) => change({ payType: payTypes[index], noteFirst: true })}
-      />
+      <SegmentedTabs values={payTabs} selectedIndex={salaryTypeIndex} onChange={salaryTypeIndexChange} />
       <AmountInput
         key={payType}
         accessibilityLabel={payNames[payType]}
         suffix=" 원"
         amount={wages[payType]}
-        onChangeAmount={changeWage}
+        onChangeAmount={payType === 'annual' ? changeYearlyAmount : changeSalaryAmount}
         style={[fieldStyles.rule, fieldStyles.text, styles.wage]}
       />
       {payType === 'annual' ? (
@@ -58,6 +56,8 @@ const noteTitle = '근로계약상 상세 급여조건 및 기타조항 추가';
 const atStart = { start: 0, end: 0 };
 
 export function NoteSection({ note, noteFirst, change }: Pick<Terms, 'note' | 'noteFirst'> & { change: ChangeTerms }) {
+  const noteFocus = () => change({ noteFirst: false });
+  const changeNote = (text: string) => change({ note: text, noteFirst: false });
   return (
     <Section title={noteTitle}>
       <TextInput
@@ -67,8 +67,8 @@ export function NoteSection({ note, noteFirst, change }: Pick<Terms, 'note' | 'n
         selectTextOnFocus={false}
         selection={noteFirst ? atStart : undefined}
         value={note}
-        onFocus={() => change({ noteFirst: false })}
-        onChangeText={(text) => change({ note: text, noteFirst: false })}
+        onFocus={noteFocus}
+        onChangeText={changeNote}
         style={styles.note}
       />
     </Section>
