@@ -73,7 +73,7 @@ test('an applicant is approved, gets terms and schedules, and is employed with a
   await expectScenes(page, ...home, 'notifyJoiningStaffOnGoing');
   await page.waitForFunction(() => innerWidth < innerHeight);
   await page.getByText('남여울').filter({ visible: true }).waitFor({ state: 'detached' });
-  await tab(page, '직원').click();
+  await tab(page, '재직중').click();
   await button(page, /남여울.*바리스타/).waitFor();
   expect(await bodiesOf('/v1/schedule/101/contract')).toMatchObject([
     { schedule_user_id: '2011', schedule_request: [{ repeat_day_of_week: 1, start_time: '09:00', end_time: '18:00' }] },
@@ -116,6 +116,11 @@ test('changed terms are there when the editor is opened again', async () => {
   await field(page, '수습기간 개월 수').fill('2.5');
   await tab(page, '일급').click();
   await field(page, '일급').fill('95000');
+  await button(page, /^\d+년 \d+월 \d+일/).click();
+  await page.getByRole('slider').first().press('ArrowDown');
+  await press(page, '확인');
+  await page.getByRole('slider').first().waitFor({ state: 'detached' });
+  const begin = (await button(page, /^\d+년 \d+월 \d+일/).textContent())!;
   await press(page, '수정하기');
   await answerAlert(page, contractQuestion, '아니오');
   await expectScenes(page, ...home);
@@ -124,6 +129,14 @@ test('changed terms are there when the editor is opened again', async () => {
   await page.getByText('최저임금: 일급 82,560원').waitFor();
   expect(await field(page, '일급').inputValue()).toBe('95,000 원');
   expect(await field(page, '수습기간 개월 수').inputValue()).toBe('2');
+  await button(page, begin).waitFor();
+  expect(await bodiesOf(`${staffPath}/update-salary`)).toMatchObject([
+    { join_date: expect.not.stringContaining(begin.slice(0, 4)) },
+  ]);
+
+  await press(page, '월 / 수 / 금 일정 삭제');
+  await press(page, '수정하기');
+  await answerAlert(page, '일정을 넣어주세요');
 });
 
 test('typing keeps the caret, and draws little but its own field again', async () => {

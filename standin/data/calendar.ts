@@ -30,3 +30,6 @@ export function momentOf(date: string, time: string, zone: string): number {
 
 export const firstDayOf = (yyyyMm: string) => `${yyyyMm}-01`;
 export const lastDayOf = (yyyyMm: string) => dayjs.utc(firstDayOf(yyyyMm)).endOf('month').format('YYYY-MM-DD');
+
+/** Minutes since midnight of a time such as "09:30", or "30:00" on the next day. */
+export const minutesOf = (time: string) => Number(time.slice(0, 2)) * 60 + Number(time.slice(3, 5));

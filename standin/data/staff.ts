@@ -6,7 +6,7 @@ import type {
   StaffDeductionSetting,
 } from '#/api/clients/payrollTax';
 import type { SalarySchedule } from '#/api/clients/staff';
-import { day } from './calendar';
+import { minutesOf, day } from './calendar';
 
 /** `status` of somebody in employment, and of somebody who has left; the lower ones are still joining. */
 export const employed = 3;
@@ -58,8 +58,7 @@ const weekdays = [1, 2, 3, 4, 5];
 
 /** The same hours on each of these days of the week, 0 being Sunday. An hour of every nine is a break. */
 export function weekly(startTime = '09:00', endTime = '18:00', days: readonly number[] = weekdays): SalarySchedule[] {
-  const minutes = (text: string) => Number(text.slice(0, 2)) * 60 + Number(text.slice(3));
-  const span = minutes(endTime) - minutes(startTime);
+  const span = minutesOf(endTime) - minutesOf(startTime);
   return days.map((dayType) => ({ dayType, startTime, endTime, workMin: span - Math.floor(span / 540) * 60 }));
 }
 

@@ -8,7 +8,7 @@ import type {
   StaffProfileRecord,
   WorkLogPermissionEntry,
 } from '#/api/clients/staff';
-import { month } from '../data/calendar';
+import { minutesOf, month } from '../data/calendar';
 import { fullName } from '../data/people';
 import { employed, payLink, retired, salaryTypes, type StaffMember } from '../data/staff';
 import { refuse, signed, unsigned, type Call } from '../endpoint';
@@ -109,7 +109,6 @@ function saveTerms(call: Call): { salary_id: number } {
   const member = memberOf(call, body.store_id, body.user_id);
   if (!(Number(body.wage) >= 0) || !Array.isArray(body.salarySchedules)) refuse(7001, '고용정보를 확인해주세요.');
   const { department, rank, employment_type, position } = body;
-  const minutes = (time: string) => Number(time.slice(0, 2)) * 60 + Number(time.slice(3));
   Object.assign(member, {
     department,
     rank,
@@ -122,7 +121,7 @@ function saveTerms(call: Call): { salary_id: number } {
     contract_period: Number(body.contract_period),
     schedules: body.salarySchedules.map(({ breakTime, ...schedule }) => ({
       ...schedule,
-      workMin: minutes(schedule.endTime) - minutes(schedule.startTime) - (breakTime || 0),
+      workMin: minutesOf(schedule.endTime) - minutesOf(schedule.startTime) - (breakTime || 0),
     })),
   });
   member.pay ??= payLink(member);

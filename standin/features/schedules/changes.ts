@@ -1,6 +1,6 @@
 /** How schedules are added and taken away: by a save of the editor, a contract, a retirement or a granted request. */
 import type { ScheduleCreateItem, ScheduleDeletionItem, ScheduleSaveRequest } from '#/api/clients/schedules';
-import { onClock } from '../../data/calendar';
+import { minutesOf, onClock } from '../../data/calendar';
 import { staffKey, type World } from '../../data/world';
 import type { ChangeRequest } from './changeRequests';
 import { templateFor } from './seed';
@@ -14,8 +14,6 @@ interface Person {
 const seriesOf = (world: World, { store_id, user_id }: Person) =>
   (world.schedules.series[staffKey(store_id, user_id)] ??= []);
 const zoneOf = (world: World, { store_id }: Person) => world.stores[store_id]!.timezone_id;
-
-const minutesOf = (time: string) => Number(time.slice(0, 2)) * 60 + Number(time.slice(3, 5));
 
 /** Work may lie beside time off; two of a kind must not even touch. */
 function collides(added: Series, other: Series, date: string): boolean {

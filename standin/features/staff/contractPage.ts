@@ -1,8 +1,9 @@
 /** A labour contract as a page to read. */
+import { minutesOf } from '../../data/calendar';
 import { fullName } from '../../data/people';
 import type { World } from '../../data/world';
 import { escaped } from '../../escaped';
-import { minutesOf, type Contract, type ContractTerms } from './contracts';
+import type { Contract, ContractTerms } from './contracts';
 
 const weekdays = '일월화수목금토';
 const employmentNames = ['', '정규직', '단시간', '기간제'];

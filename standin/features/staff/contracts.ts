@@ -1,5 +1,6 @@
 /** Terms of employment as they were saved, and the labour contracts made from them. */
 import type { EmploymentTermsRequest } from '#/api/clients/staff';
+import { minutesOf } from '../../data/calendar';
 import { fullName } from '../../data/people';
 import type { StaffMember } from '../../data/staff';
 import type { SharedWorld } from '../../data/world';
@@ -35,8 +36,6 @@ export interface Contracts {
   /** By `contract_id`. */
   contracts: Record<string, Contract>;
 }
-
-export const minutesOf = (time: string) => Number(time.slice(0, 2)) * 60 + Number(time.slice(3, 5));
 
 export function termsOf(member: StaffMember): ContractTerms {
   const { store_id, user_id, department, rank, employment_type, contract_period, probation_period, position, wage } =
