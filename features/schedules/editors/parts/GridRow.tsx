@@ -36,6 +36,9 @@ interface GridRowProps {
   touches: GridTouches;
 }
 
+/** It would be broken in the middle. */
+const hasLongWord = (name: string) => /\S{7}/.test(name);
+
 /** Its cells have no ground of their own, so that no row covers the shadow or halo of a cell in the row above. */
 export function GridRow({ row, userIndex, selection, isSticker, touches }: GridRowProps) {
   return (
@@ -45,7 +48,7 @@ export function GridRow({ row, userIndex, selection, isSticker, touches }: GridR
         onPress={() => touches.onSelectRow(userIndex)}
         style={[ScheduleEditorStyles.centred, styles.nameCell]}
       >
-        <Text style={styles.name}>{row.name}</Text>
+        <Text style={[styles.name, hasLongWord(row.name) && styles.longName]}>{row.name}</Text>
         <Halo of={`name ${userIndex}`} />
       </Pressable>
       {row.weekArray.map(({ list, isModified = false }, weekIndex) => (
@@ -98,6 +101,7 @@ const styles = StyleSheet.create({
   row: { flexDirection: 'row', borderBottomWidth: 1, borderBottomColor: Palette.lightPeriwinkle },
   nameCell: { width: nameWidth, paddingHorizontal: 2 },
   name: { ...Typography['font-14-600'], maxWidth: '100%', color: Palette.dark, textAlign: 'center' },
+  longName: { fontSize: 11 },
   cell: { flex: 1, minHeight: rowHeight, marginRight: 1 },
   selected: { backgroundColor: '#eef1f7' },
   lifted: { zIndex: 1, borderRadius: 2, backgroundColor: Palette.white, boxShadow: '0 1px 10px rgba(0, 0, 0, 0.35)' },

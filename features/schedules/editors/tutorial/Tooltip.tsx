@@ -49,5 +49,5 @@ const styles = StyleSheet.create({
     backgroundColor: Palette.deepSkyBlue,
     boxShadow: '0 2px 8px rgba(0, 125, 255, 0.4)',
   },
-  text: { ...Typography['font-12'], lineHeight: 20, color: Palette.white, textAlign: 'center' },
+  text: { ...Typography['font-12'], lineHeight: 20, letterSpacing: -0.3, color: Palette.white, textAlign: 'center' },
 });
