@@ -95,6 +95,10 @@ export async function expectScenes(page: Page, ...scenes: string[]): Promise<voi
     });
 }
 
+/** Waits until this scene lies on top. */
+export const topScene = (page: Page, key: string) =>
+  page.waitForFunction((top) => window.host.scenes().at(-1) === top, key);
+
 export const button = (page: Page, name: string | RegExp) => page.getByRole('button', { name });
 
 /** The veil over the app while something is under way, or a list's own sign that it loads. */

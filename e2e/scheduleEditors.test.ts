@@ -3,7 +3,7 @@ import type { Locator, Page } from 'playwright-core';
 import type { ScheduleSaveRequest } from '../api/clients/schedules';
 import { day, onClock } from '../standin/data/calendar';
 import { addDays, weekdayOf } from '../standin/features/schedules/series';
-import { answerAlert, holdCall, noNetwork, openTourScene, prepareJourneys, standin } from './app';
+import { answerAlert, holdCall, noNetwork, openTourScene, prepareJourneys, standin, topScene } from './app';
 
 prepareJourneys();
 beforeEach(() => standin.change({ schedules: { tutorialRead: { 1001: true } } }));
@@ -22,7 +22,6 @@ const hold = (target: Locator) => target.click({ delay: 700 });
 const cell = (page: Page, who: string, weekday: string) => named(page, new RegExp(`^${who} ${weekday}(,|$)`));
 const expectCell = (page: Page, who: string, weekday: string, ...chips: string[]) =>
   named(page, [`${who} ${weekday}`, ...chips].join(', ')).waitFor();
-const topScene = (page: Page, key: string) => page.waitForFunction((top) => window.host.scenes().at(-1) === top, key);
 const idle = (page: Page) => page.getByRole('progressbar').first().waitFor({ state: 'detached' });
 const posts = async (path: string) => (await standin.calls(path)).filter(({ method }) => method === 'POST');
 const saves = async () => (await posts(list)).map(({ body }) => body as unknown as ScheduleSaveRequest);

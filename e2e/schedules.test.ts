@@ -2,7 +2,17 @@
 import type { Page } from 'playwright-core';
 import { day, onClock } from '../standin/data/calendar';
 import { coming } from '../standin/features/schedules/seed';
-import { answerAlert, button, expectScenes, launch, noNetwork, openTourScene, prepareJourneys, standin } from './app';
+import {
+  answerAlert,
+  button,
+  expectScenes,
+  launch,
+  noNetwork,
+  openTourScene,
+  prepareJourneys,
+  standin,
+  topScene,
+} from './app';
 
 prepareJourneys();
 
@@ -11,7 +21,6 @@ const approval = '요청을 승인하시면 요청된 일정대로 변경됩니�
 
 const exactButton = (page: Page, name: string) => page.getByRole('button', { name, exact: true });
 const heading = (page: Page, name: string) => page.getByRole('heading', { name, exact: true });
-const topScene = (page: Page, key: string) => page.waitForFunction((top) => window.host.scenes().at(-1) === top, key);
 
 function partsOf(date: string) {
   const [year, month, dayOfMonth] = date.split('-').map(Number);
