@@ -2,11 +2,11 @@ import { View } from 'react-native';
 import type { City } from '#/api/clients/cities';
 import { openScene } from '#/core/scenes';
 import { strings } from '#/core/texts/strings';
+import { ChoiceBox } from '#/domain/address/ChoiceBox';
+import { BoxedInput, FormHeading, formLayout, FormNote, SubmitButton } from '#/domain/address/formParts';
 import { cityName } from '#/domain/cities/cityName';
 import { CountryCodePickerField, CountryCodePickerType } from '#/domain/countries/CountryCodePickerField';
 import { FormScreen } from '#/ui/layout/FormScreen';
-import { ChoiceBox } from '../registration/ChoiceBox';
-import { BoxedInput, FormHeading, formLayout, FormNote, SubmitButton } from '../registration/formParts';
 import { useGlobalStoreCreation } from './useGlobalStoreCreation';
 
 declare module '#/core/scenes' {

@@ -1,10 +1,10 @@
 import { View } from 'react-native';
 import type { SceneProps } from '#/core/scenes';
 import { strings } from '#/core/texts/strings';
+import { BoxedInput, FormHeading, formLayout, FormNote, SubmitButton } from '#/domain/address/formParts';
 import { CountryCodePickerField, CountryCodePickerType } from '#/domain/countries/CountryCodePickerField';
 import { FormScreen } from '#/ui/layout/FormScreen';
 import { LoadFailed } from '#/ui/layout/LoadFailed';
-import { BoxedInput, FormHeading, formLayout, FormNote, SubmitButton } from '../registration/formParts';
 import type { InterfaceProps } from './storeInfo';
 import { useStoreInfoForm } from './useStoreInfoForm';
 

@@ -1,9 +1,9 @@
 import type { Id } from '#/api/clients/endpoint';
 import type { SceneProps } from '#/core/scenes';
 import { strings } from '#/core/texts/strings';
+import { RegionBoxes } from '#/domain/address/ChoiceBox';
+import { BoxedInput, FormHeading, formLayout, SubmitButton } from '#/domain/address/formParts';
 import { FormScreen } from '#/ui/layout/FormScreen';
-import { RegionBoxes } from '../registration/ChoiceBox';
-import { BoxedInput, FormHeading, formLayout, SubmitButton } from '../registration/formParts';
 import { useStoreCreation } from './useStoreCreation';
 
 declare module '#/core/scenes' {

@@ -6,15 +6,15 @@ import { messageOf } from '#/api/failure';
 import { domesticCountryCode } from '#/core/configuration';
 import { listOf, required } from '#/core/serverValues';
 import { strings } from '#/core/texts/strings';
-import { tell } from '#/ui/alerts';
-import { useSending } from '#/ui/loading/useSending';
-import { WheelPicker } from '#/ui/wheelPicker/WheelPicker';
 import {
   showPickerOfAddress1,
   showPickerOfAddress2,
   type ChosenRegion,
   type RegionEntry,
-} from '../registration/regionWheels';
+} from '#/domain/address/regionWheels';
+import { tell } from '#/ui/alerts';
+import { useSending } from '#/ui/loading/useSending';
+import { WheelPicker } from '#/ui/wheelPicker/WheelPicker';
 import { useRegistration } from '../registration/useRegistration';
 
 const shortestContact = 8;

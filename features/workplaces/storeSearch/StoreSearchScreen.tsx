@@ -1,7 +1,7 @@
 import { FlatList, View } from 'react-native';
 import { openScene, type SceneProps } from '#/core/scenes';
+import { RegionBoxes } from '#/domain/address/ChoiceBox';
 import { Screen } from '#/ui/layout/Screen';
-import { RegionBoxes } from '../registration/ChoiceBox';
 import { NameSearchInput, NoResult, NotFoundLink, ResultCard, searchLayout } from '../registration/searchParts';
 import { DuplicateOwnerDialog } from './DuplicateOwnerDialog';
 import { useStoreSearch } from './useStoreSearch';

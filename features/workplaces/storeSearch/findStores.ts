@@ -3,8 +3,8 @@ import { directPost } from '#/api/directPost';
 import { domesticCountryCode } from '#/core/configuration';
 import { listOf } from '#/core/serverValues';
 import { strings } from '#/core/texts/strings';
+import type { ChosenRegion } from '#/domain/address/regionWheels';
 import { tell } from '#/ui/alerts';
-import type { ChosenRegion } from '../registration/regionWheels';
 
 export interface RegisteredOwnerItem {
   owner_username?: string;

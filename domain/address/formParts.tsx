@@ -1,4 +1,4 @@
-/** What the forms for a workplace's name and address are made of. */
+/** What the forms for a name and an address are made of. */
 import { StyleSheet, Text, type StyleProp, type ViewStyle } from 'react-native';
 import { FilledButton } from '#/ui/buttons/FilledButton';
 import { Input } from '#/ui/inputs/Input';
