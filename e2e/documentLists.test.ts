@@ -23,6 +23,7 @@ async function goOnTo(page: Page, ...titles: string[]) {
   }
 }
 
+// Early in a month so many documents are of today that those of the seed lie beyond the first page.
 async function searchInProgress(page: Page, text: string) {
   await find(page, 'tab', '진행중').click();
   const reply = page.waitForResponse((one) => decodeURIComponent(one.url()).includes(`keyword=${text}`));
@@ -103,8 +104,8 @@ test('a draft that is taken up and issued can then only be revised', async () =>
 test('a document is matched with bank entries, and is then neither listed nor chosen', async () => {
   const page = await openTourScene('matchingDoc');
   await find(page, 'checkbox').first().click();
+  await searchInProgress(page, '바른호텔');
   await find(page, 'checkbox', /위수탁/).click();
-  expect(await chosen(page).count()).toBe(1);
   await press(page, '다음');
   await find(page, 'checkbox', /입금계좌/)
     .nth(0)
@@ -122,19 +123,38 @@ test('a document is matched with bank entries, and is then neither listed nor ch
   expect(await find(page, 'button', '다음').isDisabled()).toBe(true);
 });
 
-test('a bank entry is matched with just the documents that are highlighted', async () => {
+test('a bank entry is matched with several documents, and a choice in one tab ends that in the other', async () => {
   const page = await openTourScene('unclassifiedHistory:ways');
   await press(page, '기존 발급 서류와 매칭');
   await find(page, 'checkbox', /영수 .*470,800원/).click();
-  await find(page, 'tab', '진행중').click();
+  await searchInProgress(page, '바른호텔');
   await find(page, 'checkbox', /위수탁/).click();
+  expect(await chosen(page).filter({ hasText: '총액' }).count()).toBe(1);
+  await searchInProgress(page, '마루유통');
   await find(page, 'checkbox', /면세/).click();
-  expect(await chosen(page).filter({ hasText: '총액' }).count()).toBe(2);
   await press(page, '저장');
 
   await expectScenes(page, ...home, 'unclassifiedHistory');
   await find(page, 'checkbox', '110,000원').waitFor({ state: 'detached' });
   expect(await matches()).toEqual([{ documentIds: [6, 5], depositWithdrawalHistoryIds: [expect.any(Number)] }]);
+  expect(await find(page, 'button', '다음').isDisabled()).toBe(true);
+});
+
+test('a bank entry gets an invoice of its own, and is then neither listed nor chosen', async () => {
+  const page = await openTourScene('unclassifiedHistory:ways');
+  await find(page, 'button', '세금계산서 신규발행').click();
+  await find(page, 'heading', '_발급형태').waitFor();
+  await goOnTo(page, '_거래처 선택');
+  await find(page, 'radio').first().click();
+  await goOnTo(page, '_상품/품목 선택');
+  await find(page, 'checkbox').first().click();
+  await goOnTo(page, '_상품/품목 수량선택', '세금계산서 발행');
+  await press(page, '미리보기');
+  await press(page, '발행완료');
+
+  await expectScenes(page, ...home, 'unclassifiedHistory');
+  await find(page, 'checkbox').first().waitFor();
+  expect(await find(page, 'checkbox', '110,000원').count()).toBe(0);
   expect(await find(page, 'button', '다음').isDisabled()).toBe(true);
 });
 

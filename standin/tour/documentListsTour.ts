@@ -29,12 +29,12 @@ export const listsTour = {
     wayOut: 'backKey',
     variants: {
       kinds: { inside: ['+ 자동 발행건 추가하기'], shows: '자동 발행할 문서의 종류를 선택해주세요.' },
-      inProgress: { inside: ['진행중', '기간설정'], shows: '총액: 470,800원' },
+      inProgress: { inside: ['진행중', '기간설정'], shows: '총액: ' },
       complete: { inside: ['완료'], shows: '국세청 전송' },
       unlinked: { workplace: 202, inside: ['진행중'], shows: '홈택스 /은행 데이터를 동기화' },
     },
   },
-  closedBusinessConfirm: { workplace, properties: () => ({}), shows: '새솔유통' },
+  closedBusinessConfirm: { workplace, properties: () => ({}), shows: '총액: ' },
   processDetail: {
     workplace,
     properties: detailOf(cafeDocuments.unpaidInvoice, 'in-progress'),
@@ -48,7 +48,7 @@ export const listsTour = {
   matchingDoc: {
     workplace,
     properties: () => ({ onRefreshMain }),
-    shows: '새솔유통',
+    shows: '총액: ',
     variants: {
       forEntry: {
         properties: (played) => ({
@@ -58,7 +58,7 @@ export const listsTour = {
           selectedTabIndex: 1,
           onRefreshMain,
         }),
-        shows: '총액: 470,800원',
+        shows: '총액: ',
       },
     },
   },
