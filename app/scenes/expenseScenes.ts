@@ -8,17 +8,50 @@ export const expenseScenes = {
   homeTaxAccountInterlock: {},
   selectStoreList: {},
   portoneAPISync: {},
-  costProduct: {},
-  productDetail: {},
-  addProductWayList: {},
-  productDirectInput: {},
-  costClient: {},
-  addClientWayList: {},
-  clientDirectInput: {},
-  clientDetail: {},
-  editClientDetail: {},
-  clientPaymentDirectInput: {},
-  clientManagerInfoDirectInput: {},
+  costProduct: {
+    screen: async () => (await import('#/features/expense/partners/lists/CostProductScreen')).CostProductScreen,
+  },
+  productDetail: {
+    screen: async () =>
+      (await import('#/features/expense/partners/productDetail/ProductDetailScreen')).ProductDetailScreen,
+  },
+  addProductWayList: {
+    screen: async () =>
+      (await import('#/features/expense/partners/ways/AddProductWayListScreen')).AddProductWayListScreen,
+  },
+  productDirectInput: {
+    screen: async () =>
+      (await import('#/features/expense/partners/productEditor/ProductDirectInputScreen')).ProductDirectInputScreen,
+  },
+  costClient: {
+    screen: async () => (await import('#/features/expense/partners/lists/CostClientScreen')).CostClientScreen,
+  },
+  addClientWayList: {
+    screen: async () =>
+      (await import('#/features/expense/partners/ways/AddClientWayListScreen')).AddClientWayListScreen,
+  },
+  clientDirectInput: {
+    screen: async () =>
+      (await import('#/features/expense/partners/addClient/company/ClientDirectInputScreen')).ClientDirectInputScreen,
+  },
+  clientDetail: {
+    screen: async () =>
+      (await import('#/features/expense/partners/clientDetail/ClientDetailScreen')).ClientDetailScreen,
+  },
+  editClientDetail: {
+    screen: async () =>
+      (await import('#/features/expense/partners/clientEdit/EditClientDetailScreen')).EditClientDetailScreen,
+  },
+  clientPaymentDirectInput: {
+    screen: async () =>
+      (await import('#/features/expense/partners/addClient/payment/ClientPaymentDirectInputScreen'))
+        .ClientPaymentDirectInputScreen,
+  },
+  clientManagerInfoDirectInput: {
+    screen: async () =>
+      (await import('#/features/expense/partners/addClient/contacts/ClientManagerInfoDirectInputScreen'))
+        .ClientManagerInfoDirectInputScreen,
+  },
   registerBankInfo: {},
   registerIdPassword: {},
   registerList: {},

@@ -1,4 +1,5 @@
 import type { expenseScenes } from '#/app/scenes/expenseScenes';
+import { partnersTour } from './partnersTour';
 import type { TourRows } from './tourRow';
 
 export const expenseTour: TourRows<typeof expenseScenes> = {
@@ -10,4 +11,5 @@ export const expenseTour: TourRows<typeof expenseScenes> = {
     shows: '초대코드 발송하기',
     variants: { expired: { steps: ['초대코드 만료'], shows: '초대코드 재발송' } },
   },
+  ...partnersTour,
 };

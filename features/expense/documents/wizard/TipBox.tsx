@@ -1,3 +1,4 @@
+import type { ReactNode } from 'react';
 import { Image, StyleSheet, Text, View } from 'react-native';
 import { ImageAssets } from '#/ui/images';
 import { WordHighlighter } from '#/ui/text/WordHighlighter';
@@ -7,20 +8,23 @@ import { wizardStyles } from './wizardStyles';
 interface TipBoxProps {
   /** Stands in brackets in the title. */
   subject: string;
-  lines: readonly string[];
+  lines?: readonly string[];
   highlights?: readonly string[];
   /** A last line, in red. */
   warning?: string;
   hasPointer?: boolean;
+  iconSize?: number;
+  /** A text that needs more than highlights. */
+  children?: ReactNode;
 }
 
 /** Explains the choice above it, at which it points. */
-export function TipBox({ subject, lines, highlights = [], warning, hasPointer = true }: TipBoxProps) {
+export function TipBox({ subject, lines = [], highlights = [], warning, hasPointer = true, iconSize = 18, children }: TipBoxProps) {
   return (
     <View style={styles.box}>
       {hasPointer && <View style={styles.pointer} />}
       <View style={styles.titleLine}>
-        <Image source={ImageAssets.icInfo} style={styles.icon} />
+        <Image source={ImageAssets.icInfo} style={{ width: iconSize, height: iconSize }} />
         <Text style={styles.title}>{`본트렐 TIP [${subject}]`}</Text>
       </View>
       {lines.map((line) => (
@@ -33,6 +37,7 @@ export function TipBox({ subject, lines, highlights = [], warning, hasPointer = 
         />
       ))}
       {warning && <Text style={[wizardStyles.smallText, styles.warning]}>{warning}</Text>}
+      {children && <Text style={wizardStyles.smallText}>{children}</Text>}
     </View>
   );
 }
@@ -53,6 +58,5 @@ const styles = StyleSheet.create({
   },
   titleLine: { flexDirection: 'row', alignItems: 'center', gap: 6, marginBottom: 6 },
   warning: { color: Palette.noticeRed },
-  icon: { width: 18, height: 18 },
   title: { flexShrink: 1, fontFamily: nanumSquare.bold, fontSize: 13, color: Palette.deepSkyBlue },
 });

@@ -1,4 +1,4 @@
-import { StyleSheet } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { BaseModal } from '#/ui/modals/BaseModal';
 import { PostcodeSearchView } from '#/ui/web/PostcodeSearchView';
 
@@ -19,20 +19,21 @@ export function PostcodeModal({ isVisible, onAddress, onClose }: PostcodeModalPr
       accessibilityLabel="주소검색"
       style={styles.frame}
     >
-      <PostcodeSearchView
-        jsOptions={{ animation: true, hideMapBtn: true }}
-        onSelected={({ address }) => {
-          if (!address) return;
-          onAddress(address);
-          onClose();
-        }}
-        style={styles.search}
-      />
+      <View style={styles.search}>
+        <PostcodeSearchView
+          jsOptions={{ animation: true, hideMapBtn: true }}
+          onSelected={({ address }) => {
+            if (!address) return;
+            onAddress(address);
+            onClose();
+          }}
+        />
+      </View>
     </BaseModal>
   );
 }
 
 const styles = StyleSheet.create({
   frame: { paddingHorizontal: 30 },
-  search: { flexGrow: 0, flexBasis: 'auto', height: 320 },
+  search: { height: 320 },
 });

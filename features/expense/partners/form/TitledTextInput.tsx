@@ -1,6 +1,5 @@
 import { Text, View, type KeyboardTypeOptions } from 'react-native';
-import { lightImpact } from '#/platform/haptics';
-import { TextInput } from '#/ui/inputs/TextInput';
+import { FormField } from './FormField';
 import { formStyles } from './formStyles';
 
 interface TitledTextInputProps {
@@ -21,25 +20,17 @@ export function TitledTextInput({
   multiline = false,
   onChangeText,
 }: TitledTextInputProps) {
-  const change = (text: string) => {
-    lightImpact();
-    onChangeText(text);
-  };
   return (
     <View>
       <Text style={formStyles.title}>{title}</Text>
-      <TextInput
+      <FormField
         accessibilityLabel={title}
         value={value}
-        onChangeText={change}
+        onChangeText={onChangeText}
         placeholder={placeholder}
         keyboardType={keyboardType}
         multiline={multiline}
-        autoCapitalize="none"
-        autoCorrect={false}
-        spellCheck={false}
-        selectTextOnFocus={false}
-        style={[formStyles.field, formStyles.underline]}
+        style={formStyles.underline}
       />
     </View>
   );

@@ -11,7 +11,7 @@ interface TypeSectionProps<Value> {
   chosen: Value | null;
   onChoose: (value: Value) => void;
   /** The tip. */
-  children: ReactNode;
+  children?: ReactNode;
 }
 
 const places = 3;

@@ -1,0 +1,37 @@
+import { useState } from 'react';
+import { openScene, type SceneProps } from '#/core/scenes';
+import { useSending } from '#/ui/loading/useSending';
+import { currentStoreId } from '../../../frame/service/storeCall';
+import { companyBody, companyFieldsOf, isCompanyComplete, recognisedFields } from '../../client/companyFields';
+import { useCompanyForm } from '../../client/useCompanyForm';
+import { useLicenceRecognition } from '../../form/useLicenceRecognition';
+import { clientKeeper } from './clientKeeper';
+
+export function useNewClient({ route, onRefresh, isUploadInput }: SceneProps['clientDirectInput']) {
+  const [isUploading, setIsUploading] = useState(isUploadInput);
+  const form = useCompanyForm(companyFieldsOf({ corporateType: 'CORPORATE' }));
+  const { company, change } = form;
+  const { businessLicenseImage, isRecognising, recognise } = useLicenceRecognition((result) =>
+    change(recognisedFields(result)),
+  );
+  const [saveClient] = useState(clientKeeper);
+  const { isSending, send } = useSending();
+
+  const goOn = () =>
+    void send(async ({ seal }) => {
+      const companyId = await saveClient(companyBody(company, await currentStoreId()));
+      seal();
+      setTimeout(() => openScene('clientManagerInfoDirectInput', { companyId, route, onRefresh }), 0);
+    });
+
+  return {
+    ...form,
+    isUploading,
+    setIsUploading,
+    businessLicenseImage,
+    pickLicence: () => recognise(company.isCorporation ? 0 : 1),
+    canGoOn: isCompanyComplete(company),
+    goOn,
+    isBusy: isRecognising || isSending,
+  };
+}

@@ -1,0 +1,50 @@
+import { popToScene, type SceneProps } from '#/core/scenes';
+import { CloseTitleHeader } from '#/ui/layout/CloseTitleHeader';
+import { FormScreen } from '#/ui/layout/FormScreen';
+import { useSending } from '#/ui/loading/useSending';
+import { showToast } from '#/ui/toast/showToast';
+import { modifyClient } from '../../../frame/service/clients';
+import { payloadOf } from '../../../frame/service/storeCall';
+import { useLeavingFlow, type AddingFlow } from '../../addingFlow';
+import { usePaymentForm } from '../../client/usePaymentForm';
+import { BottomConfirmButton } from '../../form/BottomConfirmButton';
+import { ClientPaymentForm } from '../../form/ClientPaymentForm';
+
+declare module '#/core/scenes' {
+  interface SceneProps {
+    clientPaymentDirectInput: AddingFlow & { companyId: number };
+  }
+}
+
+/** The last step of adding a client: how it pays and is paid. */
+export function ClientPaymentDirectInputScreen({
+  companyId,
+  route,
+  onRefresh,
+}: SceneProps['clientPaymentDirectInput']) {
+  const { paymentForm, paymentBody, isLoadingBanks } = usePaymentForm();
+  const leave = useLeavingFlow({ route, onRefresh });
+  const { isSending, send } = useSending();
+
+  const save = () =>
+    void send(async ({ seal }) => {
+      payloadOf(await modifyClient(companyId, paymentBody));
+      seal();
+      showToast('거래처 정보 등록에 성공 하였습니다.');
+      setTimeout(() => {
+        popToScene(route);
+        onRefresh?.();
+      }, 0);
+    });
+
+  return (
+    <FormScreen
+      header={<CloseTitleHeader title="거래처 결제정보(직접입력)" backAction={leave} />}
+      footer={<BottomConfirmButton isConfirm confirmTitle="저장하기" onPress={save} />}
+      isBusy={isLoadingBanks || isSending}
+      isRigid
+    >
+      <ClientPaymentForm {...paymentForm} />
+    </FormScreen>
+  );
+}

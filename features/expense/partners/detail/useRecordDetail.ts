@@ -1,0 +1,49 @@
+import { useState } from 'react';
+import { popScene } from '#/core/scenes';
+import { required } from '#/core/serverValues';
+import { ask } from '#/ui/alerts';
+import { useLoad } from '#/ui/loading/useLoad';
+import { useSending } from '#/ui/loading/useSending';
+import { showToast } from '#/ui/toast/showToast';
+import { payloadOf, type ExpenseReply } from '../../frame/service/storeCall';
+
+interface RecordOperations<Shown> {
+  /** What the user calls it, in the question and the toast of a removal. */
+  noun: string;
+  load(): Promise<ExpenseReply<Shown>>;
+  remove(): Promise<ExpenseReply>;
+  /** `onRefresh` takes the tab on which the editor was when it saved. */
+  openEditor(record: Shown, tabIndex: number, onRefresh: (tabIndex?: number) => void): void;
+  onRefreshMain?: () => unknown;
+}
+
+/** A client or a product on its tabs, from where it is edited or removed. */
+export function useRecordDetail<Shown>({ noun, load, remove, openEditor, onRefreshMain }: RecordOperations<Shown>) {
+  const record = useLoad(async () => required(payloadOf(await load())));
+  const [tabIndex, setTabIndex] = useState(0);
+  const { isSending, send } = useSending();
+
+  const showEdited = (index = 0) => void record.reload().then(() => setTabIndex(index));
+
+  const askToRemove = () =>
+    void send(async ({ waitFor }) => {
+      if (!(await waitFor(ask(`${noun} 정보를 제거 하시겠습니까?`)))) return;
+      payloadOf(await remove());
+      showToast(`${noun} 정보가 제거 되었습니다.`);
+      onRefreshMain?.();
+      popScene();
+    });
+
+  return {
+    record: record.value,
+    // An editor sends every field: begun with an old record, it would undo the edit before.
+    edit: (index: number) => record.whenLoaded((shown) => openEditor(shown, index, showEdited)),
+    frame: {
+      tabIndex,
+      onTabChange: setTabIndex,
+      onRemove: askToRemove,
+      onRetry: record.hasFailed ? record.reload : undefined,
+      isBusy: record.isLoading || isSending,
+    },
+  };
+}

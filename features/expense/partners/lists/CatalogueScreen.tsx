@@ -1,0 +1,98 @@
+import type { ReactElement } from 'react';
+import { ActivityIndicator, FlatList, StyleSheet, View } from 'react-native';
+import { openScene } from '#/core/scenes';
+import { strings } from '#/core/texts/strings';
+import { LoadFailed } from '#/ui/layout/LoadFailed';
+import { RefreshControl } from '#/ui/lists/RefreshControl';
+import { LoadingSpinner } from '#/ui/loading/LoadingSpinner';
+import { Palette } from '#/ui/theme';
+import { ExpenseTabScreen } from '../../frame/chrome/ExpenseTabScreen';
+import { SyncProgressBar } from '../../frame/chrome/SyncProgressBar';
+import { CatalogueHead } from './CatalogueHead';
+import { EmptyCatalogue } from './EmptyCatalogue';
+import { useCatalogue, type CatalogueSource } from './useCatalogue';
+import { usePagingOnScroll } from './usePagingOnScroll';
+
+/** All in which the list of clients and the list of products differ. */
+export interface Catalogue<Row> extends CatalogueSource<Row> {
+  route: 'costClient' | 'costProduct';
+  selectIndex: number;
+  addScene: 'addClientWayList' | 'productDirectInput';
+  texts: { search: string; add: string; empty: string; create: string };
+  renderRow(row: Row, reload: () => void): ReactElement;
+}
+
+export function CatalogueScreen<Row>({ catalogue }: { catalogue: Catalogue<Row> }) {
+  const { route, selectIndex, addScene, texts, idOf, renderRow } = catalogue;
+  const { listData, reload, ...list } = useCatalogue(catalogue);
+  const paging = usePagingOnScroll(listData.length, list.loadMore);
+  const add = () => openScene(addScene, { route, onRefresh: reload });
+  const linkTaxPortal = () => openScene('homeTaxAccountInterlock', { route, onRefresh: reload, isPost: true });
+
+  const withoutRows = list.isLoaded ? (
+    <EmptyCatalogue
+      message={texts.empty}
+      createTitle={texts.create}
+      onCreate={add}
+      onLinkTaxPortal={list.isHomeTaxSetting ? undefined : linkTaxPortal}
+    />
+  ) : (
+    list.hasFailed && <LoadFailed onRetry={reload} />
+  );
+
+  return (
+    <ExpenseTabScreen selectIndex={selectIndex} isBusy={list.isSpinnerShow}>
+      <CatalogueHead
+        placeholder={texts.search}
+        searchText={list.searchedCompanyText}
+        onSearch={list.search}
+        addTitle={texts.add}
+        onAdd={add}
+      />
+      <View style={styles.list}>
+        <FlatList
+          {...paging}
+          key={list.keyword}
+          data={listData}
+          keyExtractor={(row, index) => `${idOf(row)} ${index}`}
+          renderItem={({ item }) => renderRow(item, reload)}
+          ItemSeparatorComponent={Line}
+          ListHeaderComponent={
+            <>
+              <SyncProgressBar
+                isShown={!list.isHomeTaxSync}
+                percentage={list.homeTaxSyncPercentage}
+                title="홈택스 정보를 불러오는중 입니다."
+              />
+              {listData.length === 0 && withoutRows}
+            </>
+          }
+          refreshControl={<RefreshControl refreshing={list.refreshing} onRefresh={reload} />}
+          keyboardShouldPersistTaps="handled"
+          onEndReachedThreshold={0.5}
+          windowSize={5}
+          contentContainerStyle={styles.rows}
+        />
+        {list.isLoading && (
+          <View style={styles.searching}>
+            <LoadingSpinner backgroundColor="transparent" />
+          </View>
+        )}
+      </View>
+      {list.nextPageLoading && (
+        <ActivityIndicator size="large" color={Palette.brownGrey} accessibilityLabel={strings.waitASecond} />
+      )}
+    </ExpenseTabScreen>
+  );
+}
+
+function Line() {
+  return <View style={styles.line} />;
+}
+
+const styles = StyleSheet.create({
+  list: { flex: 1 },
+  rows: { paddingBottom: 30 },
+  line: { height: 1, backgroundColor: Palette.whiteGrey },
+  searching: { position: 'absolute', top: 100, right: 0, left: 0, height: 40, pointerEvents: 'none' },
+});

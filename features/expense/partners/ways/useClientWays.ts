@@ -1,0 +1,33 @@
+import { useContext } from 'react';
+import { ignoreFailure } from '#/core/failures';
+import { OwnSceneContext } from '#/core/ownScene';
+import { openScene, popScene } from '#/core/scenes';
+import { useSending } from '#/ui/loading/useSending';
+import { showToast } from '#/ui/toast/showToast';
+import { getHometaxAccount, syncHometaxClient } from '../../frame/service/sources';
+import { payloadOf } from '../../frame/service/storeCall';
+import type { AddingFlow } from '../addingFlow';
+
+/** The reply also holds the account's password, so nothing of it leaves this function. */
+const isTaxPortalLinked = () =>
+  getHometaxAccount().then(({ success, response }) => Boolean(success && response?.hometaxId), ignoreFailure);
+
+export function useClientWays({ route, onRefresh }: AddingFlow) {
+  const scene = useContext(OwnSceneContext);
+  const { isSending, send } = useSending();
+
+  const takeFromTaxPortal = () =>
+    void send(async ({ waitFor }) => {
+      if (!(await isTaxPortalLinked())) return openScene('homeTaxAccountInterlock', { route, onRefresh, isPost: true });
+      payloadOf(await waitFor(syncHometaxClient()));
+      showToast('홈택스 계정연동에 성공 하였습니다.');
+      // There is no veil during that request: the user may be somewhere else by now.
+      if (scene.isOnTop()) popScene();
+    });
+
+  function openForm(isUploadInput: boolean) {
+    if (scene.isOnTop()) openScene('clientDirectInput', { route, onRefresh, isUploadInput });
+  }
+
+  return { isBusy: isSending, takeFromTaxPortal, openForm };
+}
