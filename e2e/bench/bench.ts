@@ -6,6 +6,7 @@ import { dashboardBench } from './dashboardBench';
 import { documentsBench } from './documentsBench';
 import { expenseBench } from './expenseBench';
 import type { Figure, Measurement } from './measure';
+import { partnersBench } from './partnersBench';
 import { payrollBench } from './payrollBench';
 import { salesBench } from './salesBench';
 import { scheduleBench } from './scheduleBench';
@@ -26,6 +27,7 @@ const subjects: Record<string, Measurement[]> = {
   timeline: timelineBench,
   sales: salesBench,
   expense: expenseBench,
+  partners: partnersBench,
   documents: documentsBench,
 };
 

@@ -25,7 +25,7 @@ export const partnersTour = {
     variants: { upload: { steps: ['사업자등록증을 업로드해주세요.'], shows: '사업자등록증 사진 올리기' } },
   },
   clientManagerInfoDirectInput: { from: 'costClient', properties: newClient, shows: '담당자 #1의 이름' },
-  clientPaymentDirectInput: { from: 'costClient', properties: newClient, shows: '국민은행' },
+  clientPaymentDirectInput: { from: 'costClient', properties: newClient, shows: '산업은행' },
   clientDetail: {
     from: 'costClient',
     properties: () => ({ companyId: 1, onRefreshMain: () => {} }),

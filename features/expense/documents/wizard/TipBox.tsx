@@ -19,7 +19,15 @@ interface TipBoxProps {
 }
 
 /** Explains the choice above it, at which it points. */
-export function TipBox({ subject, lines = [], highlights = [], warning, hasPointer = true, iconSize = 18, children }: TipBoxProps) {
+export function TipBox({
+  subject,
+  lines = [],
+  highlights = [],
+  warning,
+  hasPointer = true,
+  iconSize = 18,
+  children,
+}: TipBoxProps) {
   return (
     <View style={styles.box}>
       {hasPointer && <View style={styles.pointer} />}
