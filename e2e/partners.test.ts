@@ -129,9 +129,9 @@ test('a client from the last page is looked at, edited and removed', async () =>
   await page.mouse.move(195, 500);
   while ((await oldest.count()) === 0) await page.mouse.wheel(0, 600);
   await oldest.click();
-  const month = find(page, 'button', /^\d+월$/);
+  const month = find(page, 'button', /^\d+월, 매출/);
   await month.click();
-  await see(page, `${await month.innerText()} 영업이익`);
+  await see(page, `${(await month.getAttribute('aria-label'))?.split(',')[0]} 영업이익`);
 
   await press(page, '회사정보 수정');
   const number = field(page, '사업자등록번호');
@@ -190,5 +190,5 @@ test('a product with picture and plan is added once despite lost answers, then c
   await press(page, '삭제');
   await answerAlert(page, '상품 정보를 제거 하시겠습니까?');
   await expectScenes(page, ...home, 'costProduct');
-  await page.getByText('월간 쿠키').waitFor({ state: 'detached' });
+  await page.getByRole('button', { name: '월간 쿠키', includeHidden: true }).waitFor({ state: 'detached' });
 });

@@ -14,6 +14,7 @@ jest.mock('../frame/service/clients');
 jest.mock('../frame/service/home');
 jest.mock('../frame/service/products');
 jest.mock('../frame/service/sources');
+jest.mock('#/ui/toast/showToast');
 jest.mock('../frame/chrome/ExpenseTabScreen', () => ({
   ExpenseTabScreen: ({ children }: { children: unknown }) => children,
 }));

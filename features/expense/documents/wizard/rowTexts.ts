@@ -16,8 +16,10 @@ export function clientLine(company: NonNullable<DocumentClientItem['companyInfo'
   );
 }
 
-export const priceLine = (price: number, { unit, manufacturer }: Pick<DocumentItem, 'unit' | 'manufacturer'>) =>
-  wonPart('가격: ', price) + part(', 단위: ', unit) + part(', 제조사: ', manufacturer);
+export const priceLine = (
+  price: number,
+  { unit, manufacturer }: Partial<Pick<DocumentItem, 'unit' | 'manufacturer'>>,
+) => wonPart('가격: ', price) + part(', 단위: ', unit) + part(', 제조사: ', manufacturer);
 
 export const productLine = (product: DocumentProductChoice) =>
   part('', product.description, ', ') + priceLine(product.price, product);

@@ -20,6 +20,8 @@ interface MonthBarChartProps {
   /** Without it no month can be chosen. */
   onSelect?: (position: number) => void;
   width: number;
+  /** How long the bars grow when they are first drawn, in milliseconds. */
+  firstGrowth?: number;
 }
 
 export const monthChartHeight = 182;
@@ -42,7 +44,7 @@ const inWords = (month: MonthlyOperatingStat | undefined) =>
   );
 
 /** Sales, purchases and receivables of four months as groups of bars, with the unit under them. */
-export function MonthBarChart({ months, position, onSelect, width }: MonthBarChartProps) {
+export function MonthBarChart({ months, position, onSelect, width, firstGrowth = 1000 }: MonthBarChartProps) {
   const { largest, exponent, ticks } = monthScale(months);
   const unitText = useLastKnown(ChartUnitCaption(exponent), '');
   const x = scaleLinear([0, lastPosition], [plotLeft, width - plot.right - 16]);
@@ -64,7 +66,12 @@ export function MonthBarChart({ months, position, onSelect, width }: MonthBarCha
             <Line key={value} x1={plotLeft} x2={width - plot.right} y1={y(value)} y2={y(value)} stroke={gridColor} />
           ))}
         </Svg>
-        <Growing key={shape} direction="up" duration={shape === firstShape ? 1000 : 2000} style={chartStyles.drawing}>
+        <Growing
+          key={shape}
+          direction="up"
+          duration={shape === firstShape ? firstGrowth : 2000}
+          style={chartStyles.drawing}
+        >
           <Svg width={width} height={plot.bottom}>
             {bars.map(({ color, path }) => (path ? <Path key={color} d={path} fill={color} /> : null))}
           </Svg>

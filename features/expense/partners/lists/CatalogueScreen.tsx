@@ -1,17 +1,17 @@
 import type { ReactElement } from 'react';
-import { ActivityIndicator, FlatList, StyleSheet, View } from 'react-native';
+import { FlatList, StyleSheet, View } from 'react-native';
 import { openScene } from '#/core/scenes';
-import { strings } from '#/core/texts/strings';
 import { LoadFailed } from '#/ui/layout/LoadFailed';
 import { RefreshControl } from '#/ui/lists/RefreshControl';
+import { useFlingForMore } from '#/ui/lists/useFlingForMore';
 import { LoadingSpinner } from '#/ui/loading/LoadingSpinner';
 import { Palette } from '#/ui/theme';
+import { NextPageSpinner } from '../../documents/listKit/pagingParts';
 import { ExpenseTabScreen } from '../../frame/chrome/ExpenseTabScreen';
 import { SyncProgressBar } from '../../frame/chrome/SyncProgressBar';
 import { CatalogueHead } from './CatalogueHead';
 import { EmptyCatalogue } from './EmptyCatalogue';
 import { useCatalogue, type CatalogueSource } from './useCatalogue';
-import { usePagingOnScroll } from './usePagingOnScroll';
 
 /** All in which the list of clients and the list of products differ. */
 export interface Catalogue<Row> extends CatalogueSource<Row> {
@@ -25,7 +25,7 @@ export interface Catalogue<Row> extends CatalogueSource<Row> {
 export function CatalogueScreen<Row>({ catalogue }: { catalogue: Catalogue<Row> }) {
   const { route, selectIndex, addScene, texts, idOf, renderRow } = catalogue;
   const { listData, reload, ...list } = useCatalogue(catalogue);
-  const paging = usePagingOnScroll(listData.length, list.loadMore);
+  const paging = useFlingForMore(list.loadMore);
   const add = () => openScene(addScene, { route, onRefresh: reload });
   const linkTaxPortal = () => openScene('homeTaxAccountInterlock', { route, onRefresh: reload, isPost: true });
 
@@ -69,7 +69,6 @@ export function CatalogueScreen<Row>({ catalogue }: { catalogue: Catalogue<Row> 
           }
           refreshControl={<RefreshControl refreshing={list.refreshing} onRefresh={reload} />}
           keyboardShouldPersistTaps="handled"
-          onEndReachedThreshold={0.5}
           windowSize={5}
           contentContainerStyle={styles.rows}
         />
@@ -79,9 +78,7 @@ export function CatalogueScreen<Row>({ catalogue }: { catalogue: Catalogue<Row> 
           </View>
         )}
       </View>
-      {list.nextPageLoading && (
-        <ActivityIndicator size="large" color={Palette.brownGrey} accessibilityLabel={strings.waitASecond} />
-      )}
+      {list.nextPageLoading && <NextPageSpinner />}
     </ExpenseTabScreen>
   );
 }

@@ -1,17 +1,17 @@
 import { ImageAssets } from '#/ui/images';
 import { CloseTitleHeader } from '#/ui/layout/CloseTitleHeader';
 import { Screen } from '#/ui/layout/Screen';
-import type { AddingFlow } from '../addingFlow';
+import type { WayBack } from '../../frame/links/linkFlow';
 import { AddWayCardList, type AddWay } from './AddWayCardList';
 import { useClientWays } from './useClientWays';
 
 declare module '#/core/scenes' {
   interface SceneProps {
-    addClientWayList: AddingFlow;
+    addClientWayList: WayBack;
   }
 }
 
-export function AddClientWayListScreen(flow: AddingFlow) {
+export function AddClientWayListScreen(flow: WayBack) {
   const { isBusy, takeFromTaxPortal, openForm } = useClientWays(flow);
   const ways: AddWay[] = [
     {

@@ -2,16 +2,16 @@ import { openScene } from '#/core/scenes';
 import { ImageAssets } from '#/ui/images';
 import { CloseTitleHeader } from '#/ui/layout/CloseTitleHeader';
 import { Screen } from '#/ui/layout/Screen';
-import type { AddingFlow } from '../addingFlow';
+import type { WayBack } from '../../frame/links/linkFlow';
 import { AddWayCardList, type AddWay } from './AddWayCardList';
 
 declare module '#/core/scenes' {
   interface SceneProps {
-    addProductWayList: AddingFlow;
+    addProductWayList: WayBack;
   }
 }
 
-export function AddProductWayListScreen({ route, onRefresh }: AddingFlow) {
+export function AddProductWayListScreen({ route, onRefresh }: WayBack) {
   const ways: AddWay[] = [
     {
       picture: ImageAssets.icAddProfile,

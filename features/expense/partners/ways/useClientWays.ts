@@ -6,13 +6,13 @@ import { useSending } from '#/ui/loading/useSending';
 import { showToast } from '#/ui/toast/showToast';
 import { getHometaxAccount, syncHometaxClient } from '../../frame/service/sources';
 import { payloadOf } from '../../frame/service/storeCall';
-import type { AddingFlow } from '../addingFlow';
+import type { WayBack } from '../../frame/links/linkFlow';
 
 /** The reply also holds the account's password, so nothing of it leaves this function. */
 const isTaxPortalLinked = () =>
   getHometaxAccount().then(({ success, response }) => Boolean(success && response?.hometaxId), ignoreFailure);
 
-export function useClientWays({ route, onRefresh }: AddingFlow) {
+export function useClientWays({ route, onRefresh }: WayBack) {
   const scene = useContext(OwnSceneContext);
   const { isSending, send } = useSending();
 

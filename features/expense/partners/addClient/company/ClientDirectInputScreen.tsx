@@ -2,7 +2,7 @@ import { View } from 'react-native';
 import type { SceneProps } from '#/core/scenes';
 import { CloseTitleHeader } from '#/ui/layout/CloseTitleHeader';
 import { FormScreen } from '#/ui/layout/FormScreen';
-import type { AddingFlow } from '../../addingFlow';
+import type { WayBack } from '../../../frame/links/linkFlow';
 import { BottomConfirmButton } from '../../form/BottomConfirmButton';
 import { BusinessLicenceUploadView } from '../../form/BusinessLicenceUploadView';
 import { ClientCompanyForm } from '../../form/ClientCompanyForm';
@@ -13,7 +13,7 @@ import { useNewClient } from './useNewClient';
 
 declare module '#/core/scenes' {
   interface SceneProps {
-    clientDirectInput: AddingFlow & { isUploadInput: boolean };
+    clientDirectInput: WayBack & { isUploadInput: boolean };
   }
 }
 

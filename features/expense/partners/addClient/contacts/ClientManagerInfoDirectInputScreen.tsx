@@ -2,14 +2,15 @@ import { openScene, type SceneProps } from '#/core/scenes';
 import { CloseTitleHeader } from '#/ui/layout/CloseTitleHeader';
 import { FormScreen } from '#/ui/layout/FormScreen';
 import { useSending } from '#/ui/loading/useSending';
-import { useLeavingFlow, type AddingFlow } from '../../addingFlow';
+import type { WayBack } from '../../../frame/links/linkFlow';
 import { useContactForm } from '../../client/useContactForm';
 import { BottomConfirmButton } from '../../form/BottomConfirmButton';
 import { ClientManagerForm } from '../../form/ClientManagerForm';
+import { useLeavingFlow } from '../useLeavingFlow';
 
 declare module '#/core/scenes' {
   interface SceneProps {
-    clientManagerInfoDirectInput: AddingFlow & { companyId: number };
+    clientManagerInfoDirectInput: WayBack & { companyId: number };
   }
 }
 

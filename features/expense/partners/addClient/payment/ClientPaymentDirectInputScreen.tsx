@@ -5,14 +5,15 @@ import { useSending } from '#/ui/loading/useSending';
 import { showToast } from '#/ui/toast/showToast';
 import { modifyClient } from '../../../frame/service/clients';
 import { payloadOf } from '../../../frame/service/storeCall';
-import { useLeavingFlow, type AddingFlow } from '../../addingFlow';
+import type { WayBack } from '../../../frame/links/linkFlow';
 import { usePaymentForm } from '../../client/usePaymentForm';
 import { BottomConfirmButton } from '../../form/BottomConfirmButton';
 import { ClientPaymentForm } from '../../form/ClientPaymentForm';
+import { useLeavingFlow } from '../useLeavingFlow';
 
 declare module '#/core/scenes' {
   interface SceneProps {
-    clientPaymentDirectInput: AddingFlow & { companyId: number };
+    clientPaymentDirectInput: WayBack & { companyId: number };
   }
 }
 
