@@ -28,7 +28,7 @@ export const staffScenes = {
     screen: async () =>
       (await import('#/features/staff/insuranceReport/InsuranceSignatureScreen')).InsuranceSignatureScreen,
   },
-  staffInfo: {},
+  staffInfo: { screen: async () => (await import('#/features/staff/detail/StaffInfoScreen')).StaffInfoScreen },
   staffInfoEdit: {
     screen: async () => (await import('#/features/staff/terms/StaffInfoEditScreen')).StaffInfoEditScreen,
     bar: {
@@ -38,6 +38,8 @@ export const staffScenes = {
     },
   },
   staffSalarySetting: {
+    screen: async () =>
+      (await import('#/features/staff/payrollSettings/StaffSalarySettingScreen')).StaffSalarySettingScreen,
     bar: { title: clockAwareTitle(() => strings.salaryInfoSetting), left: <NavCloseButton />, right: null },
   },
   notifyJoiningStaffWork: {

@@ -6,5 +6,5 @@ type Id = string | number;
 /** Opens the detail of a staff member. */
 export function redirectToStaffInfo(staffId: Id, storeId: Id, serviceType: Id): void {
   EventTracker.track('staffList_current_select');
-  openScene('staffInfo', { staff_id: staffId, service_type: serviceType, store_id: storeId });
+  openScene('staffInfo', { staff_id: Number(staffId), service_type: serviceType, store_id: storeId });
 }

@@ -4,9 +4,12 @@ import { managedPayLink, payLinkOf, storeOfPayroll } from '../lookups';
 
 /** Monthly pay that insurance contributions are worked out from, with what the workplace's own columns add. */
 function remuneration(call: Call) {
-  const updates: { type: string; value: unknown }[] = call.body.updates;
-  const added = updates.reduce((sum, { type, value }) => sum + (type === 'TAXABLE' ? Number(value) : 0), 0);
-  const { pensionInsurance, healthInsurance, employInsurance } = payLinkOf(call).deduction.settingInsurance;
+  const taxable = (columns: { type: string; value: unknown }[]) =>
+    columns.reduce((sum, { type, value }) => sum + (type === 'TAXABLE' ? Number(value) : 0), 0);
+  const { columns, deduction } = payLinkOf(call);
+  // What the saved columns add is in the saved amounts already.
+  const added = taxable(call.body.updates) - taxable(columns);
+  const { pensionInsurance, healthInsurance, employInsurance } = deduction.settingInsurance;
   return {
     pensionInsuranceRemunerate: pensionInsurance.remunerate + added,
     healthInsuranceRemunerate: healthInsurance.remunerate + added,
@@ -26,6 +29,7 @@ export const staffPayEndpoints = [
     const { contract, deduction } = managedPayLink(call);
     if (call.body.employmentStatus === 'LEAVE' && !call.body.leaveDates) refuse(3420, '휴직 기간을 입력해주세요.');
     Object.assign(contract, call.body);
+    if (contract.employmentStatus !== 'LEAVE') contract.leaveDates = null;
     deduction.taxType = contract.taxType;
     return { response: contract };
   }),

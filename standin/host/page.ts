@@ -10,6 +10,7 @@ import { unpackProperties, type CallbackCall } from '../tour/stop';
 import { offerScenes } from './sceneList';
 import { showHostScreen, showPhone } from './screens';
 import { signInOf } from './signIn';
+import { authorityScreen, reportScreen } from './staffScreens';
 import { workLogScreen } from './workLog';
 
 interface HandOff {
@@ -87,11 +88,18 @@ function returnToApp(): void {
 
 let closeHostScreen = () => {};
 
+/** What the host's screens let a person do, by the action that leads to them. */
+const screenContents: Record<string, () => Node[]> = {
+  goPayrollWorkLog: () => [workLogScreen(store, returnToApp)],
+  goAuthoritySetting: () => authorityScreen(store, returnToApp),
+  goAcquisitionReport: () => reportScreen('acquisition', store, returnToApp),
+  goLossReport: () => reportScreen('loss', store, returnToApp),
+};
+
 function openHostScreen(title: string, detail: string, keepsRoot = phone.keepsRoot): void {
   leaveApp(keepsRoot);
   closeHostScreen();
-  const content = detail === 'goPayrollWorkLog' ? [workLogScreen(store, returnToApp)] : [];
-  closeHostScreen = showHostScreen(title, detail, returnToApp, content);
+  closeHostScreen = showHostScreen(title, detail, returnToApp, screenContents[detail]?.());
 }
 
 const handOffs: HandOff[] = [];

@@ -1,8 +1,10 @@
 import type { staffScenes } from '#/app/scenes/staffScenes';
+import { staffDetailTour } from './staffDetailTour';
 import { staffTermsTour } from './staffTermsTour';
 import type { TourRows } from './tourRow';
 
 export const staffTour: TourRows<typeof staffScenes> = {
+  ...staffDetailTour,
   ...staffTermsTour,
   notifyJoiningStaffWork: {
     workplace: 101,

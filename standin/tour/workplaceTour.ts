@@ -86,7 +86,7 @@ export const workplaceTour: TourRows<typeof workplaceScenes> = {
       card: { properties: () => ({ dashboardInfo }), shows: '정확한 출퇴근 기록을 원한다면!', wayOut: 'backKey' },
     },
   },
-  leadStep1: { workplace: 101, shows: '해결할 수 없을까요?', isHostOnly: true },
+  leadStep1: { workplace: 101, shows: '해결할 수 없을까요?' },
   leadStep2: { from: 'leadStep1', steps: ['다음 (1/8)'], shows: '다음 (2/8)' },
   leadStep3: { from: 'leadStep2', steps: ['다음 (2/8)'], shows: '다음 (3/8)' },
   leadStep4: { from: 'leadStep3', steps: ['다음 (3/8)'], shows: '다음 (4/8)' },

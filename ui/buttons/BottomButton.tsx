@@ -5,10 +5,12 @@ interface BottomButtonProps {
   text: string;
   onPress: () => unknown;
   disabled?: boolean;
+  /** In place of the app's blue, as for something that deletes. */
+  color?: string;
 }
 
 /** The one thing to do on a screen, in a bar of its own that stays in sight. */
-export function BottomButton({ text, onPress, disabled = false }: BottomButtonProps) {
+export function BottomButton({ text, onPress, disabled = false, color = Palette.deepSkyBlue }: BottomButtonProps) {
   return (
     <View style={styles.bar}>
       <TouchableOpacity
@@ -16,7 +18,7 @@ export function BottomButton({ text, onPress, disabled = false }: BottomButtonPr
         activeOpacity={0.8}
         disabled={disabled}
         onPress={() => onPress()}
-        style={[styles.button, disabled && styles.disabled]}
+        style={[styles.button, { backgroundColor: color }, disabled && styles.disabled]}
       >
         <Text style={styles.text}>{text}</Text>
       </TouchableOpacity>
@@ -36,7 +38,6 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     justifyContent: 'center',
     borderRadius: 8,
-    backgroundColor: Palette.deepSkyBlue,
   },
   disabled: { backgroundColor: Palette.lightPeriwinkle },
   text: { fontFamily: nanumSquare.bold, fontSize: 16, color: Palette.white },

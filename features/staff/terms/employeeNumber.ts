@@ -1,16 +1,13 @@
 /** The employee number is kept by the payroll-transfer service, not with the terms. */
 import type { Id } from '#/api/clients/endpoint';
 import { updateZorvelContract } from '#/api/clients/payrollTax';
-import { AuthService } from '#/core/storage/AuthService';
+import { isId, readPayrollStoreId } from '#/features/staff/payrollIds';
 import { tell } from '#/ui/alerts';
-
-/** A workplace that the service does not know has the text "null" in storage. */
-const isId = (id: Id | null | undefined): id is Id => Boolean(id) && id !== 'null';
 
 /** Gives the number as the service now has it; nothing, after saying so, for somebody whom it does not know. */
 export async function saveEmployeeNumber(staffNum: string, storeStaffId?: Id | null): Promise<string | undefined> {
-  const payrollStoreId = await AuthService.getInstance().getItem('payroll_store_id');
-  if (!isId(payrollStoreId) || !isId(storeStaffId)) {
+  const payrollStoreId = await readPayrollStoreId();
+  if (!payrollStoreId || !isId(storeStaffId)) {
     await tell('급여 서비스에 등록되지 않은 직원이라 사번은 저장되지 않았습니다.');
     return undefined;
   }

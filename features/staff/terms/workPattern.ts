@@ -23,7 +23,7 @@ export interface SalaryScheduleCard {
   realTotalTime: number;
 }
 
-const weekdayNames = ['일', '월', '화', '수', '목', '금', '토'];
+export const weekdayNames = ['일', '월', '화', '수', '목', '금', '토'];
 const minutesInDay = 24 * 60;
 
 function minutesOf(time: string): number {

@@ -1,0 +1,172 @@
+import { act, fireEvent, screen } from '@testing-library/react-native';
+import { getStaffWorkingCntStat } from '#/api/clients/attendanceStatistics';
+import * as payrollClient from '#/api/clients/payrollTax';
+import { postRetirementSchedule } from '#/api/clients/schedules';
+import * as staffClient from '#/api/clients/staff';
+import { myStoreAddress } from '#/api/clients/store';
+import { getRoleId } from '#/api/clients/user';
+import { handOff } from '#/core/handOff';
+import { AuthService } from '#/core/storage/AuthService';
+import { strings } from '#/core/texts/strings';
+import { alerts, renderScene, router, settle } from '#/testing/scene';
+import { StaffInfoScreen } from './StaffInfoScreen';
+
+jest.mock('#/api/clients/attendanceStatistics');
+jest.mock('#/api/clients/payrollTax');
+jest.mock('#/api/clients/schedules');
+jest.mock('#/api/clients/staff');
+jest.mock('#/api/clients/store');
+jest.mock('#/api/clients/user');
+jest.mock('#/core/handOff');
+
+const staff = jest.mocked(staffClient);
+const payroll = jest.mocked(payrollClient);
+const storage = AuthService.getInstance();
+const answer = (call: unknown, reply: object) => (call as jest.Mock).mockResolvedValue(reply);
+const failOnce = (call: unknown) => (call as jest.Mock).mockRejectedValueOnce('told already');
+const viewAs = (roleId: number) =>
+  (getRoleId as jest.Mock).mockImplementation(async (userId) => ({ data: userId === '1' ? roleId : 2 }));
+
+const profileVO = { first_name: '나래', last_name: '이', phone: '821055502001', position: 3, salary: 3_000_000 };
+const open = () => renderScene(<StaffInfoScreen staff_id={7} store_id="101" storeStaffId={57} settingMapperId={77} />);
+const wait = (milliseconds: number) => act(() => jest.advanceTimersByTimeAsync(milliseconds));
+
+async function press(...texts: string[]): Promise<void> {
+  for (const text of texts) {
+    fireEvent.press(screen.queryAllByText(text).at(-1) ?? screen.getByLabelText(text));
+    await settle();
+  }
+}
+
+beforeEach(async () => {
+  jest.useFakeTimers();
+  for (const call of [...Object.values(staff), ...Object.values(payroll), handOff, postRetirementSchedule]) {
+    if (jest.isMockFunction(call)) call.mockReset().mockResolvedValue({ response: {} });
+  }
+  await storage.setUserId('1');
+  await storage.setItem('payroll_store_id', '901');
+  await storage.setItem('payroll_authenticated', 'true');
+  viewAs(4);
+  answer(staff.getStaffInfoOne, { profileVO });
+  answer(staff.getEmployments, { employments: [{ join_date: '2020-01-02', contract_id: 3 }] });
+  answer(staff.getAnnualLeave, { data: { use_type: 0, now_count: 0 } });
+  answer(myStoreAddress, { storeAddressVO: { country_code: 'KR', city_code: 1, city_detail_code: 101 } });
+  answer(payroll.getZorvelContract, { response: { employmentStatus: 'WORK', staffNum: 'A-7', taxType: 'EMPLOYEE' } });
+  answer(getStaffWorkingCntStat, { mapList: [] });
+});
+afterEach(() => jest.useRealTimers());
+
+test('the loads run side by side, and one that fails or hangs holds up no other', async () => {
+  failOnce(staff.getStaffInfoOne);
+  staff.getEmployments.mockReturnValue(new Promise(() => {}));
+  await open();
+  expect(payroll.getZorvelDeductInfo).toHaveBeenCalledWith(77, 'EMPLOYEE');
+  expect(staff.getAnnualLeave).toHaveBeenCalled();
+  expect(screen.getByLabelText(strings.waitASecond)).toBeTruthy();
+});
+
+test('somebody without terms, in a workplace that the service does not know, loads without a failure', async () => {
+  await storage.setItem('payroll_store_id', 'null');
+  staff.getEmployment.mockRejectedValue({ return_code: 7007 });
+  await open();
+  expect(screen.getByText('이나래')).toBeTruthy();
+  expect(screen.queryByText(strings.checkAgain)).toBeNull();
+  expect(payroll.getZorvelContract).not.toHaveBeenCalled();
+});
+
+test('without the roles nothing more is asked, and nothing offered that needs them', async () => {
+  failOnce(getRoleId);
+  await open();
+  await press('고용정보');
+  expect(staff.getStaffInfoOne).not.toHaveBeenCalled();
+  expect(screen.queryByText('수정하기')).toBeNull();
+  await press(strings.checkAgain);
+  expect(screen.getByText('수정하기')).toBeTruthy();
+});
+
+test('a viewer gets neither status, contract, authority nor terms; pay stays shut without the service', async () => {
+  viewAs(8);
+  await storage.setItem('payroll_authenticated', 'false');
+  await open();
+  await press('고용정보');
+  for (const text of ['재직중', '근로계약서', '급여정보']) {
+    await press(text);
+    await alerts.answer();
+  }
+  expect(alerts.told()).toEqual(Array(3).fill(strings.noPermission));
+  expect(screen.queryByText(/수정하기|관리자 권한 추가|급여형태/)).toBeNull();
+});
+
+test('no status and no leave is saved over a record that did not load', async () => {
+  payroll.getZorvelContract.mockRejectedValue('told already');
+  staff.getAnnualLeave.mockRejectedValue('told already');
+  await open();
+  await press('입력필요');
+  expect(screen.queryByText('잔여연차를 입력해주세요.')).toBeNull();
+  await press('재직중', '저장');
+  expect(payroll.updateZorvelContract).not.toHaveBeenCalled();
+  expect(payroll.getZorvelContract).toHaveBeenCalledTimes(3);
+});
+
+test('the first leave balance is entered as such, and stays in its field after a failure', async () => {
+  await open();
+  await press('입력필요', '저장');
+  expect(alerts.told()).toEqual(['연차 설정을 진행하고 저장해주세요.']);
+  await alerts.answer();
+  fireEvent.changeText(screen.getByLabelText('잔여연차'), '12.509');
+  failOnce(staff.setAnnualLeave);
+  await press('저장', '저장');
+  const entry = { total_count: 12.5, use_count: 0, memo: '최초 입력', use_previous_schedule: false };
+  expect(staff.setAnnualLeave).toHaveBeenNthCalledWith(2, entry, 7, '101', new Date().getFullYear());
+  expect(staff.getAnnualLeave).toHaveBeenCalledTimes(2);
+});
+
+test('a retirement goes on at the failed call, also after the review was closed and opened again', async () => {
+  const review = async (stars: number) => {
+    await press('재직중', '퇴직', '저장');
+    await wait(1000);
+    await press(`${strings.commuteObservance} ${stars}`, `${strings.workingFaithfulness} 4`, strings.retire);
+    await press(`${strings.workSkill} 3`, strings.retire);
+  };
+  await open();
+  failOnce(postRetirementSchedule);
+  await review(5);
+  expect(screen.getByText('4.0')).toBeTruthy();
+  await press(strings.cancel);
+  await wait(500);
+  expect(router.pop).not.toHaveBeenCalled();
+
+  await review(2);
+  await wait(2000);
+  await wait(500);
+  const calls = [staff.retirementReview, staff.retirementStaff, postRetirementSchedule, payroll.updateZorvelContract];
+  expect(calls.map((call) => (call as jest.Mock).mock.calls.length)).toEqual([1, 1, 2, 0]);
+  expect(router.pop).toHaveBeenCalledTimes(2);
+  expect(router.open).toHaveBeenCalledWith('notifyJoiningRetirement', { needToUpdate: true });
+});
+
+test.each([
+  ['koreaStoreOnly', { country_code: 'US' }, ''],
+  ['afterInputPhone', { country_code: 'KR' }, ''],
+  ['afterInputAddress', { country_code: 'KR', city_code: 1 }, '8210'],
+] as const)('an insurance report is held back: %s', async (text, storeAddressVO, phone) => {
+  answer(myStoreAddress, { storeAddressVO });
+  answer(staff.getStaffInfoOne, { profileVO: { ...profileVO, phone } });
+  await open();
+  await press('고용정보', '4대보험 취득신고');
+  expect(alerts.told()).toEqual([strings[text]]);
+  expect(handOff).not.toHaveBeenCalled();
+});
+
+test('an employment that has ended is reported as a loss, without an invented joining date', async () => {
+  answer(staff.getEmployments, { employments: [{ end_date: '2026-12-31', resign_date: '2026-03-31' }] });
+  await open();
+  await press('고용정보', '4대보험 상실신고');
+  expect(handOff).toHaveBeenCalledWith('goLossReport', 'LossReportActivity', {
+    insuranceName: '이나래',
+    insuranceJoinDate: '',
+    insurancePhoneNumber: '821055502001',
+    insuranceStaffUserId: '7',
+    insuranceResignDate: '2026-03-31',
+  });
+});

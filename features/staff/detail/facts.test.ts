@@ -1,0 +1,95 @@
+import type { PayrollStaffContract } from '#/api/clients/payrollTax';
+import type { EmploymentDetailRecord, EmploymentHistoryItem } from '#/api/clients/staff';
+import { contractedTimeText, periodText } from './employmentFacts';
+import { faultOfLeave, typedLeave } from './leave/leaveBalance';
+import { monthlyPay, profileFacts, weeklyWorkHours } from './profileFacts';
+import { reviewRequest } from './status/review';
+import { contractChange, draftOf } from './status/statusDraft';
+
+test.each([
+  [1, 9860, 5, 8, 209 * 9860, 40],
+  [1, 10_000, 3, 4, 530_000, 12],
+  [1, 10_000, 5, 3, 790_000, 15],
+  [1, 10_000, 1, 14.99, 660_000, 15],
+  [1, 10_000, 3, 22 / 3, 1_150_000, 22],
+  [1, 10_000, 3, 2.35, 310_000, 7.1],
+  [2, 90_000, 5, 8, 22 * 90_000, 40],
+  [3, 3_000_000, 5, 7.5, 3_000_000, 37.5],
+  [0, 9860, 5, 8, 0, 40],
+])('pay of kind %i at %i for %d days of %d hours is %i a month', (position, salary, days, hours, pay, week) => {
+  const profile = { position, salary, contract_days: days, contract_hours: hours };
+  expect([monthlyPay(profile), weeklyWorkHours(profile)]).toEqual([pay, week]);
+});
+
+test.each([
+  ['서울특별시', '마포구', '새솔로 1', '서울특별시 마포구 새솔로 1'],
+  ['세종시', '세종시', '새솔로 1', '세종시 새솔로 1'],
+  ['서울특별시', '', '새솔로 1', ''],
+])('the address of %s, %s, %s', (address_region, address_city, address_detail, address) => {
+  expect(profileFacts({ address_region, address_city, address_detail }).homeAddress).toBe(address);
+});
+
+test.each([
+  [[1, 2, 3, 4, 5], 480, '월/화/수/목/금(주 40시간)'],
+  [[1, 1, 0], 250, '월/일(주 12.5시간)'],
+  [[6], 200, '토(주 3.33시간)'],
+  [[], 0, '(주 0시간)'],
+])('days %j of %i minutes read %s', (days, workMin, text) => {
+  const employment = { salary_schedules: days.map((dayType) => ({ dayType, workMin })) };
+  expect(contractedTimeText(employment as EmploymentDetailRecord)).toBe(text);
+});
+
+test.each([
+  [{}, ' - 현재'],
+  [{ start_date: '2024-01-02', end_date: '2025-01-01' }, '2024.01.02 - 2025.01.01'],
+  [{ start_date: '2024-01-02', end_date: '2025-01-01', resign_date: '2024-06-30' }, '2024.01.02 - 2024.06.30'],
+])('the period of %j', (item, text) => expect(periodText(item as EmploymentHistoryItem)).toBe(text));
+
+test.each([
+  ['', '0'],
+  ['1.', '1.'],
+  ['1.255', '1.25'],
+  ['1.15', '1.15'],
+  ['1.0', '1'],
+  ['05', '5'],
+  ['.5', '0.5'],
+  ['0', '7'],
+  ['-1', '7'],
+  ['1..', '7'],
+  ['1e3', '7'],
+])('typing "%s" over 7 days of leave gives %s', (typed, text) => expect(typedLeave(typed, '7')).toBe(text));
+
+test('only a number is saved as leave', () => {
+  expect(['0', '1.', '2.5'].map(faultOfLeave)).toEqual([undefined, undefined, undefined]);
+  expect(faultOfLeave('')).toContain('연차 설정');
+  expect(faultOfLeave('.')).toContain('연차 숫자');
+});
+
+describe('the dates of a change of status', () => {
+  const now = new Date(2026, 5, 15, 14).getTime();
+  const leaveDates = { startDate: '2026-05-01', endDate: '2026-07-31', leaveReason: '육아' };
+  const employment = { salary: { join_date: '2021-03-04' } } as EmploymentDetailRecord;
+  const draft = (contract: Partial<PayrollStaffContract>) =>
+    draftOf({ contract: contract as PayrollStaffContract, employment }, now);
+
+  test.each([
+    ['2020-01-02', '2020-01-02'],
+    [null, '2021-03-04'],
+  ])('a return from leave keeps the joining date (contract: %s)', (joinDate, sent) => {
+    const back = { ...draft({ employmentStatus: 'LEAVE', joinDate, leaveDates }), selectedHireIndex: 0 };
+    expect(contractChange(back)).toEqual({ employmentStatus: 'WORK', joinDate: sent });
+  });
+
+  test('an earlier leave or retirement is not offered again', () => {
+    const working = draft({ employmentStatus: 'WORK', leaveDates, retireDate: '2019-01-01' });
+    expect(working).toMatchObject({ leaveStart: now, leaveEnd: now, retirementDate: now });
+    expect(draft({ employmentStatus: 'RESIGN' })).toMatchObject({ selectedHireIndex: 2, retirementDate: undefined });
+  });
+});
+
+test('a review carries the attendance counts only of somebody who had a schedule', () => {
+  const review = { starCount: { star0: 5, star1: 4, star2: 3 }, comment: '' };
+  const counts = { late_count: 2, absence_count: 0, working_day: 30 };
+  expect(reviewRequest(1, review, { ...counts, has_schedule: true })).toMatchObject(counts);
+  expect(reviewRequest(1, review, counts)).toMatchObject({ late_count: null, absence_count: null, working_day: null });
+});

@@ -1,0 +1,52 @@
+import { useState } from 'react';
+import { StyleSheet, Text, View } from 'react-native';
+import { PopupForm } from '#/features/staff/detail/view/PopupForm';
+import { TextInput } from '#/ui/inputs/TextInput';
+import { BaseModal } from '#/ui/modals/BaseModal';
+import { Palette, Typography } from '#/ui/theme';
+import { leaveUnit, typedLeave, type LeaveBalance } from './leaveBalance';
+
+interface LeaveEntryProps extends LeaveBalance {
+  saveVacationLimit: (vacationLimit: string) => void;
+  closeInputModalVisible: () => void;
+}
+
+const title = '잔여연차를 입력해주세요.';
+
+export function AnnualLeaveInputModal({
+  isInputModalVisible,
+  ...entry
+}: LeaveEntryProps & { isInputModalVisible: boolean }) {
+  return (
+    <BaseModal isVisible={isInputModalVisible} avoidKeyboard accessibilityLabel={title}>
+      <LeaveEntry {...entry} />
+    </BaseModal>
+  );
+}
+
+/** Begins with the balance each time the popup opens. */
+function LeaveEntry({ annualLeaveType, annualCount, saveVacationLimit, closeInputModalVisible }: LeaveEntryProps) {
+  const [vacationLimit, setVacationLimit] = useState(annualCount ? String(annualCount) : '');
+  const changeVacationLimit = (text: string) => setVacationLimit(typedLeave(text, vacationLimit));
+  return (
+    <PopupForm title={title} onSave={() => saveVacationLimit(vacationLimit)} onClose={closeInputModalVisible}>
+      <View style={styles.line}>
+        <TextInput
+          accessibilityLabel="잔여연차"
+          keyboardType="numeric"
+          placeholder="0"
+          value={vacationLimit}
+          onChangeText={changeVacationLimit}
+          style={[styles.text, styles.field]}
+        />
+        <Text style={styles.text}>{leaveUnit(annualLeaveType)}</Text>
+      </View>
+    </PopupForm>
+  );
+}
+
+const styles = StyleSheet.create({
+  line: { flexDirection: 'row', alignItems: 'center', borderBottomWidth: 1, borderBottomColor: Palette.deepSkyBlue },
+  text: { ...Typography['font-20'], color: Palette.dark },
+  field: { flex: 1, minWidth: 0, height: 48, textAlign: 'center' },
+});

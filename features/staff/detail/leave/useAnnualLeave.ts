@@ -1,0 +1,40 @@
+import { useState } from 'react';
+import { modifyAnnualLeave, setAnnualLeave, type AnnualLeaveChange } from '#/api/clients/staff';
+import { numberOf } from '#/core/serverValues';
+import type { StaffInfoProps } from '#/features/staff/detail/staffRecords';
+import type { StaffPage } from '#/features/staff/detail/useStaffRecords';
+import { tell } from '#/ui/alerts';
+import { useSending } from '#/ui/loading/useSending';
+import { faultOfLeave } from './leaveBalance';
+
+export function useAnnualLeave({ staff_id, store_id }: StaffInfoProps, page: StaffPage) {
+  const [isInputModalVisible, setInputModalVisible] = useState(false);
+  const { isSending, send } = useSending();
+  const { annualLeave } = page.records;
+  const annualLeaveType = numberOf(annualLeave?.use_type);
+
+  function saveVacationLimit(vacationLimit: string): void {
+    const fault = faultOfLeave(vacationLimit);
+    if (fault) return void tell(fault);
+    const change: AnnualLeaveChange = {
+      total_count: Number(vacationLimit),
+      use_count: 0,
+      use_previous_schedule: false,
+    };
+    const year = new Date().getFullYear();
+    void send(async () => {
+      if (annualLeaveType > 0) await modifyAnnualLeave(change, staff_id, store_id, year);
+      else await setAnnualLeave({ ...change, memo: '최초 입력' }, staff_id, store_id, year);
+      setInputModalVisible(false);
+      await page.loadAnnualLeave();
+    });
+  }
+
+  return {
+    isSending,
+    balance: { annualLeaveType, annualCount: annualLeave?.now_count },
+    // A balance that did not load would be taken for none, and a first entry be sent over it.
+    showVacationLimitModal: () => setInputModalVisible(page.ensureLoaded('annualLeave')),
+    modal: { isInputModalVisible, saveVacationLimit, closeInputModalVisible: () => setInputModalVisible(false) },
+  };
+}

@@ -1,0 +1,42 @@
+/** The status that is being chosen for somebody, with a date held for each of the three. */
+import type { PayrollStaffContract } from '#/api/clients/payrollTax';
+import { dayText, startOfDay } from '#/features/staff/detail/deviceDays';
+import type { LoadedRecords } from '#/features/staff/detail/staffRecords';
+
+export const HireIndex = { work: 0, leave: 1, retired: 2 } as const;
+
+export interface StatusDraft {
+  selectedHireIndex: number;
+  joinDate: number;
+  leaveStart: number;
+  leaveEnd: number;
+  /** Missing when the contract says that the person has left, but not when. */
+  retirementDate: number | undefined;
+}
+
+/** The date that the first field stands for, by `selectedHireIndex`. */
+export const startDateNames = ['joinDate', 'leaveStart', 'retirementDate'] as const;
+
+/**
+ * The joining date holds whatever the status, so that a return from leave does not change it. The dates of an earlier
+ * leave or retirement are not offered again.
+ */
+export function draftOf({ contract, employment }: LoadedRecords, now: number): StatusDraft {
+  const status = contract?.employmentStatus ?? 'WORK';
+  const leave = status === 'LEAVE' ? contract?.leaveDates : undefined;
+  return {
+    selectedHireIndex: Math.max(['WORK', 'LEAVE', 'RESIGN'].indexOf(status), 0),
+    joinDate: startOfDay(contract?.joinDate) ?? startOfDay(employment?.salary?.join_date) ?? now,
+    leaveStart: startOfDay(leave?.startDate) ?? now,
+    leaveEnd: startOfDay(leave?.endDate) ?? now,
+    retirementDate: status === 'RESIGN' ? startOfDay(contract?.retireDate) : now,
+  };
+}
+
+/** For work and leave. A retirement goes to the main back end. */
+export function contractChange(draft: StatusDraft): Partial<PayrollStaffContract> {
+  if (draft.selectedHireIndex === HireIndex.work)
+    return { employmentStatus: 'WORK', joinDate: dayText(draft.joinDate) };
+  const leaveDates = { startDate: dayText(draft.leaveStart), endDate: dayText(draft.leaveEnd), leaveReason: '' };
+  return { employmentStatus: 'LEAVE', leaveDates };
+}

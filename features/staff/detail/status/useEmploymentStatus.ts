@@ -1,0 +1,69 @@
+import { useState } from 'react';
+import { updateZorvelContract, type PayrollStaffContract } from '#/api/clients/payrollTax';
+import { hasPermissions, ROLE_ID_TYPE } from '#/core/roles';
+import { alertNoPermission } from '#/domain/roles/permission';
+import { startOfDay } from '#/features/staff/detail/deviceDays';
+import type { StaffInfoProps } from '#/features/staff/detail/staffRecords';
+import type { StaffPage } from '#/features/staff/detail/useStaffRecords';
+import { isId, readPayrollStoreId, tellNotInPayroll } from '#/features/staff/payrollIds';
+import { useSending, type Sending } from '#/ui/loading/useSending';
+import { contractChange, draftOf, HireIndex, startDateNames, type StatusDraft } from './statusDraft';
+
+/** Sends somebody on leave or back to work, or leads on to the retirement. */
+export function useEmploymentStatus(
+  { storeStaffId }: StaffInfoProps,
+  page: StaffPage,
+  openReview: (retirementDate: number | undefined) => void,
+) {
+  const { roles, contract } = page.records;
+  const [openedAt] = useState(() => Date.now());
+  const [isHireModalVisible, setHireModalVisible] = useState(false);
+  const [chosen, setChosen] = useState<{ over?: PayrollStaffContract; changes: Partial<StatusDraft> }>({ changes: {} });
+  const { isSending, send } = useSending();
+
+  // What was chosen stays until the service answers with the contract anew.
+  const changes = chosen.over === contract ? chosen.changes : {};
+  const draft = { ...draftOf(page.records, openedAt), ...changes };
+  const choose = (more: Partial<StatusDraft>) => setChosen({ over: contract, changes: { ...changes, ...more } });
+  const startDateName = startDateNames[draft.selectedHireIndex] ?? 'joinDate';
+
+  function onPressFire(): void {
+    if (hasPermissions([ROLE_ID_TYPE.FULL, ROLE_ID_TYPE.MID], roles?.roleId)) setHireModalVisible(true);
+    else alertNoPermission();
+  }
+
+  async function saveInContract({ waitFor }: Sending): Promise<void> {
+    const payrollStoreId = await readPayrollStoreId();
+    if (!payrollStoreId || !isId(storeStaffId)) return waitFor(tellNotInPayroll());
+    // Without these records today would be saved as the joining date.
+    const joinsByTerms = draft.selectedHireIndex === HireIndex.work && !contract?.joinDate && !changes.joinDate;
+    if (!page.ensureLoaded('contract') || (joinsByTerms && !page.ensureLoaded('employment'))) return;
+    setHireModalVisible(false);
+    const { response } = await updateZorvelContract(payrollStoreId, storeStaffId, contractChange(draft));
+    if (!response?.employmentStatus) return page.reload();
+    page.put('contract', response);
+    await page.loadPaySettings(response);
+  }
+
+  function saveHireStatus(): void {
+    if (draft.selectedHireIndex !== HireIndex.retired) return void send(saveInContract);
+    setHireModalVisible(false);
+    openReview(draft.retirementDate);
+  }
+
+  return {
+    isSending,
+    onPressFire,
+    modal: {
+      isHireModalVisible,
+      selectedHireIndex: draft.selectedHireIndex,
+      startDate: draft[startDateName] ?? openedAt,
+      endDate: draft.leaveEnd,
+      onHireTabPress: (selectedHireIndex: number) => choose({ selectedHireIndex }),
+      changeStartDate: (day: Date) => choose({ [startDateName]: startOfDay(day) }),
+      changeEndDate: (day: Date) => choose({ leaveEnd: startOfDay(day) }),
+      saveHireStatus,
+      closeHireModal: () => setHireModalVisible(false),
+    },
+  };
+}

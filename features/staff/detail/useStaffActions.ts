@@ -1,0 +1,100 @@
+import { useState } from 'react';
+import { staffContractPDFDownload } from '#/api/clients/contracts';
+import { pushSetting, retirementStaffDelete } from '#/api/clients/staff';
+import { openURL } from '#/core/openUrl';
+import { domesticPhoneNumber } from '#/core/phoneNumber';
+import { openScene, popAndRefresh } from '#/core/scenes';
+import { required, textOf } from '#/core/serverValues';
+import { storeTime } from '#/core/time';
+import { alertNoPermission } from '#/domain/roles/permission';
+import { paidAllowances } from '#/features/staff/payRecords';
+import { isId, readPayrollStoreId, tellNotInPayroll } from '#/features/staff/payrollIds';
+import { signedInIds } from '#/features/staff/signedInIds';
+import { ask } from '#/ui/alerts';
+import { createSender, useSending } from '#/ui/loading/useSending';
+import { onPhoneNumClick } from '#/ui/phoneCall';
+import { hasFullAuthority } from './roles';
+import type { StaffInfoProps } from './staffRecords';
+import { readPayrollAuthenticated, type StaffPage } from './useStaffRecords';
+
+export const InfoType = { basic: 0, employment: 1, pay: 2 } as const;
+
+/** The tabs of the staff detail, and its buttons that need no popup. */
+export function useStaffActions(properties: StaffInfoProps, { records, ensureLoaded, put }: StaffPage) {
+  const { staff_id, store_id, storeStaffId, staffInfoId, settingMapperId, isNewStaff = false } = properties;
+  const { roles, profile, contract, allowance } = records;
+  const [infoType, setInfoType] = useState<number>(InfoType.basic);
+  const { isSending, send } = useSending();
+  const [sendWithoutSpinner] = useState(() => createSender());
+
+  async function infoTypeFunc(tab: number): Promise<void> {
+    if (tab === InfoType.pay && (await readPayrollAuthenticated()) === 'false') alertNoPermission();
+    else setInfoType(tab);
+  }
+
+  function onPressWorkRecord(): void {
+    const now = storeTime();
+    openScene('staffWorkRecordAndCalendar', {
+      userId: staff_id,
+      startDate: now.startOf('month'),
+      endDate: now.endOf('month'),
+      roleId: roles?.roleId,
+    });
+  }
+
+  function onPressBell(): void {
+    if (!ensureLoaded('profile') || !profile) return;
+    const is_on_off = profile.is_on_off ? 0 : 1;
+    void send(async () => {
+      const { userId } = await signedInIds();
+      await pushSetting({ staff_id, store_id, creator_id: userId, is_on_off, owner_id: userId });
+      put('profile', { ...profile, is_on_off });
+    });
+  }
+
+  function onPressPhone(): void {
+    if (profile?.phone) void onPhoneNumClick(domesticPhoneNumber(textOf(profile.phone)));
+  }
+
+  function editTerms(): void {
+    openScene('staffInfoEdit', {
+      user_info: { user_id: staff_id },
+      store_id,
+      isNewStaff,
+      employeeNumber: textOf(contract?.staffNum),
+      storeStaffId,
+      weeklyPay: paidAllowances(allowance).weeklyPay,
+    });
+  }
+
+  async function editPaySettings(): Promise<void> {
+    const isKnown = isId(staffInfoId) && isId(storeStaffId) && isId(settingMapperId);
+    if (!isKnown || !(await readPayrollStoreId())) return tellNotInPayroll();
+    openScene('staffSalarySetting', { staffInfoId, storeStaffId, settingMapperId, staff_id, store_id });
+  }
+
+  function onPressContractPdf(contractId: number): void {
+    if (!hasFullAuthority(roles?.roleId)) return alertNoPermission();
+    void sendWithoutSpinner(async () => openURL(required((await staffContractPDFDownload(contractId)).data)));
+  }
+
+  function removeRetirePress(): void {
+    void send(async ({ waitFor }) => {
+      if (!(await waitFor(ask('삭제시 해당직원의 근무기록을 조회하실수 없습니다. 삭제하시겠습니까?')))) return;
+      await retirementStaffDelete({ store_id: (await signedInIds()).storeId, user_id: staff_id });
+      popAndRefresh({ needToUpdate: true });
+    });
+  }
+
+  return {
+    isSending,
+    infoType,
+    infoTypeFunc: (tab: number) => void infoTypeFunc(tab),
+    onPressWorkRecord,
+    onPressBell,
+    onPressPhone,
+    onPressModify: () => (infoType === InfoType.employment ? editTerms() : void sendWithoutSpinner(editPaySettings)),
+    onPressContractPdf,
+    removeRetirePress,
+  };
+}

@@ -1,0 +1,129 @@
+import { act } from '@testing-library/react-native';
+import * as payrollClient from '#/api/clients/payrollTax';
+import { getEmployment } from '#/api/clients/staff';
+import { AuthService } from '#/core/storage/AuthService';
+import { alerts, renderSceneHook, router } from '#/testing/scene';
+import type { Settings } from './settings';
+import { useSalarySetting } from './useSalarySetting';
+
+jest.mock('#/api/clients/payrollTax');
+jest.mock('#/api/clients/staff');
+
+const payroll = jest.mocked(payrollClient);
+const answer = (call: unknown, response: unknown) => (call as jest.Mock).mockResolvedValue({ response });
+const ids = { staffInfoId: 6, storeStaffId: 5, settingMapperId: 7, staff_id: 2, store_id: '101' };
+const open = () => renderSceneHook(() => useSalarySetting(ids));
+const insured = { enabled: true, remunerate: 2_000_000 };
+const settingInsurance = { employInsurance: insured, healthInsurance: insured, pensionInsurance: insured };
+
+async function save(changes: Partial<Settings> = {}) {
+  const form = await open();
+  act(() => form.current.change(changes));
+  await act(async () => form.current.onPressSave());
+}
+
+const writes = {
+  contract: payroll.updateZorvelContract,
+  staffData: payroll.postZorvelStaffInfo,
+  deduction: payroll.postZorvelDeductInfo,
+  allowance: payroll.postSalaryTypeDaily,
+  columns: payroll.postZorvelOtherValue,
+};
+const unwritten = () => Object.entries(writes).flatMap(([name, call]) => (call.mock.calls.length ? [] : [name]));
+
+beforeEach(async () => {
+  for (const call of [...Object.values(payroll), getEmployment]) {
+    if (jest.isMockFunction(call)) call.mockReset().mockResolvedValue({ response: {} });
+  }
+  await AuthService.getInstance().setItem('payroll_store_id', '901');
+  answer(payroll.getZorvelContract, { taxType: 'BUSINESS', salaryType: 'HOURLY' });
+  answer(payroll.getZorvelStaffInfo, { isOverseasWork: true });
+  answer(payroll.getZorvelDeductInfo, { settingInsurance, settingWithholding: { deductionRatio: 'EIGHTY_PERCENT' } });
+  answer(payroll.getZorvelOtherValue, [
+    { id: 1, name: '식대', value: null },
+    { id: 2, name: '직책수당', value: 5 },
+  ]);
+});
+
+test.each([
+  ['getZorvelContract', ['contract', 'deduction', 'allowance']],
+  ['getZorvelStaffInfo', ['staffData']],
+  ['getZorvelDeductInfo', ['deduction']],
+  ['getZorvelAllowance', ['allowance']],
+  ['getZorvelOtherValue', ['columns']],
+  ['getZorvelStoreInfo', []],
+] as const)('after %s has failed, %j is not written over', async (read, left) => {
+  payroll[read].mockRejectedValue('told already');
+  await save();
+  expect(unwritten()).toEqual(left);
+  expect(router.pop).toHaveBeenCalledTimes(1);
+});
+
+test('the user hears of a change that could not be saved', async () => {
+  payroll.getZorvelDeductInfo.mockRejectedValue('told already');
+  await save({ nationalPension: true });
+  expect(alerts.told()).toEqual(['불러오지 못한 항목은 저장되지 않았습니다.']);
+});
+
+test('a write that fails stops neither the others nor the return', async () => {
+  payroll.updateZorvelContract.mockRejectedValue('told already');
+  await save();
+  expect(unwritten()).toEqual([]);
+  expect(writes.staffData).toHaveBeenCalledWith('901', 5, { isOverseasWork: true });
+  expect(router.pop).toHaveBeenCalledTimes(1);
+});
+
+test.each([
+  ['BUSINESS', { incomeType: 0 }, 'EMPLOYEE', 'EIGHTY_PERCENT'],
+  ['EMPLOYEE', { incomeType: 2 }, 'DAILY', undefined],
+  ['INTEREST', {}, 'INTEREST', 'EIGHTY_PERCENT'],
+])('income type %s with %j is saved as %s', async (read, changes, taxType, deductionRatio) => {
+  answer(payroll.getZorvelContract, { taxType: read, salaryType: 'HOURLY' });
+  await save(changes);
+  expect(writes.contract).toHaveBeenCalledWith('901', 5, { salaryType: 'HOURLY', taxType });
+  const settingWithholding = { smallBusinessTaxReduction: false, deductionRatio };
+  expect(writes.deduction).toHaveBeenCalledWith(7, read, { taxType: read, settingInsurance, settingWithholding });
+});
+
+test('without a kind of pay no allowances are read, and all are saved as paid', async () => {
+  answer(payroll.getZorvelContract, { taxType: 'EMPLOYEE', salaryType: 'UNDEFINED' });
+  await save();
+  expect(payroll.getZorvelAllowance).not.toHaveBeenCalled();
+  expect(writes.allowance.mock.calls[0]![1].salaryType).toBe('UNDEFINED');
+  expect(JSON.stringify(writes.allowance.mock.calls).match(/"enabled":true/g)).toHaveLength(5);
+});
+
+test('only the newest calculation counts, and a save waits for it', async () => {
+  const replies: ((amount: number) => void)[] = [];
+  const responseOf = (amount: number) => ({
+    pensionInsuranceRemunerate: amount,
+    healthInsuranceRemunerate: amount + 1,
+    employInsuranceRemunerate: amount + 2,
+  });
+  (payroll.getZorvelCalculate as jest.Mock).mockImplementation(
+    () => new Promise((resolve) => replies.push((amount) => resolve({ response: responseOf(amount) }))),
+  );
+  const form = await open();
+  for (const amount of [1, 10, 100]) act(() => form.current.changeDeductValue(amount, 1));
+  await act(async () => replies[0]!(111));
+  expect(form.current.settings.nationalPensionAmount).toBe(2_000_000);
+
+  await act(async () => form.current.onPressSave());
+  await act(async () => replies[2]!(300));
+  await act(async () => replies[1]!(222));
+  const saved = Object.values(writes.deduction.mock.calls[0]![2].settingInsurance);
+  expect(saved.map(({ remunerate }) => remunerate)).toEqual([302, 301, 300]);
+  expect(form.current.settings.nationalPensionAmount).toBe(300);
+  expect(writes.columns.mock.calls[0]![1].updates).toEqual([
+    { id: 1, name: '식대', value: 0 },
+    { id: 2, name: '직책수당', value: 100 },
+  ]);
+});
+
+test('dependants are counted by relation, in the order in which each first occurs', async () => {
+  answer(payroll.getZorvelDependents, ['CHILD', 'SIBLINGS', 'CHILD'].map((relation) => ({ relation })));
+  expect((await open()).current.facts.dependentArray).toEqual([
+    { key: '직계비속(자녀,입양자)', value: 2 },
+    { key: '형제자매', value: 1 },
+  ]);
+});

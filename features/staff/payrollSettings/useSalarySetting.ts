@@ -1,0 +1,70 @@
+import { useRef, useState } from 'react';
+import type { Id } from '#/api/clients/endpoint';
+import { getZorvelCalculate, type PayrollCustomColumnValue } from '#/api/clients/payrollTax';
+import { ignoreFailure } from '#/core/failures';
+import { popAndRefresh } from '#/core/scenes';
+import { required } from '#/core/serverValues';
+import { useRecords } from '#/features/staff/useRecords';
+import { tell } from '#/ui/alerts';
+import { useLoad } from '#/ui/loading/useLoad';
+import { useSending } from '#/ui/loading/useSending';
+import { loadSettings } from './loadSettings';
+import { losesChanges, saveSettings } from './saveSettings';
+import { factsOf, settingsOf, withAmount, type SalarySettingIds, type SettingRecords, type Settings } from './settings';
+
+async function calculateRemuneration(settingMapperId: Id, updates: PayrollCustomColumnValue[]) {
+  const { response } = await getZorvelCalculate(settingMapperId, { updates });
+  return {
+    nationalPensionAmount: required(response?.pensionInsuranceRemunerate),
+    healthInsuranceAmount: required(response?.healthInsuranceRemunerate),
+    hireInsuranceAmount: required(response?.employInsuranceRemunerate),
+  };
+}
+
+export function useSalarySetting(ids: SalarySettingIds) {
+  const { records, failed, load } = useRecords<SettingRecords>();
+  const loading = useLoad(() => loadSettings(load, ids));
+  const [changes, setChanges] = useState<Partial<Settings>>({});
+  const { isSending, send } = useSending();
+  /** The newest calculation, while it is under way. */
+  const calculation = useRef<Promise<Partial<Settings> | undefined>>(undefined);
+
+  const saved = settingsOf(records);
+  const deductArray = changes.deductArray ?? saved.deductArray;
+  const change = (more: Partial<Settings>) => setChanges((before) => ({ ...before, ...more }));
+
+  function changeDeductValue(amount: number | undefined, index: number): void {
+    const updates = withAmount(deductArray, amount, index);
+    change({ deductArray: updates });
+    const asked = calculateRemuneration(ids.settingMapperId, updates).catch(ignoreFailure);
+    calculation.current = asked;
+    void asked.then((amounts) => {
+      if (calculation.current !== asked) return;
+      calculation.current = undefined;
+      if (amounts) change(amounts);
+    });
+  }
+
+  function onPressSave(): void {
+    loading.whenLoaded((payrollStoreId) => {
+      void send(async ({ waitFor }) => {
+        // The insurances must not be saved with the amounts from before the last key press.
+        const allChanges = { ...changes, ...(await calculation.current) };
+        await saveSettings(payrollStoreId, ids, records, allChanges);
+        if (losesChanges(allChanges, records)) await waitFor(tell('불러오지 못한 항목은 저장되지 않았습니다.'));
+        popAndRefresh({ needToUpdate: true });
+      });
+    });
+  }
+
+  return {
+    facts: factsOf(records),
+    settings: { ...saved, ...changes },
+    isBusy: loading.isLoading || isSending,
+    hasFailed: !loading.isLoading && (loading.hasFailed || failed.length > 0),
+    reload: loading.reload,
+    change,
+    changeDeductValue,
+    onPressSave,
+  };
+}
