@@ -39,7 +39,7 @@ test('somebody goes on leave and returns with the joining date they had', async 
   await tab(page, '재직중').click();
   await save(page);
   await shown(page, '근무중').waitFor();
-  const calls = await standin.calls('/payroll/web/v2/stores/9101/staffs/52001/contract');
+  const calls = await standin.calls('/payroll/web/v2/stores/90101/staffs/52001/contract');
   expect(calls.at(-1)?.body).toEqual({ employmentStatus: 'WORK', joinDate: day(-1200) });
 
   await button(page, '알림 ON').click();
@@ -67,7 +67,8 @@ test('somebody is reviewed, retired, found among those who left, and deleted', a
   await button(page, '재직중').click();
   await tab(page, '퇴직').click();
   await save(page);
-  for (const name of ['출퇴근 준수 5', '근무 성실도 4', '업무 숙련도 4']) await page.getByRole('radio', { name }).click();
+  for (const name of ['출퇴근 준수 5', '근무 성실도 4', '업무 숙련도 4'])
+    await page.getByRole('radio', { name }).click();
   await page.getByRole('dialog').getByRole('textbox').fill('성실했습니다');
   await shot(page, 'review');
   await button(page, '퇴직 처리').click();
@@ -75,7 +76,8 @@ test('somebody is reviewed, retired, found among those who left, and deleted', a
   const [review] = await standin.calls('/api/v3/owner/manageStaff/2002/retirement/review');
   expect(review?.body).toMatchObject({ memo: '성실했습니다', commute_observance_point: 5, work_skill_point: 4 });
 
-  await shown(page, '박다솔').click();
+  await shown(page, '윤아람').waitFor();
+  await button(page, /박다솔/).click();
   await tab(page, '고용정보').click();
   await shown(page, /^퇴사$/).waitFor();
   await button(page, '삭제하기').click();

@@ -1,3 +1,4 @@
+import { staffDetailBench } from './staffDetailBench';
 import { staffTermsBench } from './staffTermsBench';
 import { firstRows, inLongList, timeToShow, type LongList, type Measurement } from './measure';
 
@@ -20,6 +21,7 @@ const staff: LongList = {
 };
 
 export const staffBench: Measurement[] = [
+  ...staffDetailBench,
   ...staffTermsBench,
   firstRows({ ...staff, sizes: [10, 3000], firstRow: 'Person 00001' }),
   inLongList({ ...staff, what: 'Staff: search to its row' }, async (page) => {

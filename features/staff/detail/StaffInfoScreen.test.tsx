@@ -18,6 +18,7 @@ jest.mock('#/api/clients/staff');
 jest.mock('#/api/clients/store');
 jest.mock('#/api/clients/user');
 jest.mock('#/core/handOff');
+jest.mock('#/ui/toast/showToast');
 
 const staff = jest.mocked(staffClient);
 const payroll = jest.mocked(payrollClient);
@@ -41,7 +42,7 @@ async function press(...texts: string[]): Promise<void> {
 beforeEach(async () => {
   jest.useFakeTimers();
   for (const call of [...Object.values(staff), ...Object.values(payroll), handOff, postRetirementSchedule]) {
-    if (jest.isMockFunction(call)) call.mockReset().mockResolvedValue({ response: {} });
+    if (jest.isMockFunction(call)) (call as jest.Mock).mockReset().mockResolvedValue({ response: {} });
   }
   await storage.setUserId('1');
   await storage.setItem('payroll_store_id', '901');

@@ -1,4 +1,4 @@
-import { useEffect, useEffectEvent, useState } from 'react';
+import { useState } from 'react';
 import type { PayrollStaffContract } from '#/api/clients/payrollTax';
 import { getAnnualLeave, getEmployments, getRetirementStaff, getStaffInfoOne } from '#/api/clients/staff';
 import { myStoreAddress } from '#/api/clients/store';
@@ -17,6 +17,7 @@ import {
 } from '#/features/staff/payRecords';
 import { isId, readPayrollStoreId } from '#/features/staff/payrollIds';
 import { useRecords } from '#/features/staff/useRecords';
+import { useLoad } from '#/ui/loading/useLoad';
 import { readRoles } from './roles';
 import type { StaffInfoProps, StaffRecords } from './staffRecords';
 
@@ -52,7 +53,7 @@ export function useStaffRecords(properties: StaffInfoProps) {
     ]);
   }
 
-  async function reload(): Promise<void> {
+  async function loadPage(): Promise<void> {
     if (!(await loadRoles())) return;
     const readProfile = isHire ? getStaffInfoOne : getRetirementStaff;
     setLoadsRunning((count) => count + 1);
@@ -69,8 +70,7 @@ export function useStaffRecords(properties: StaffInfoProps) {
     setLoadsRunning((count) => count - 1);
   }
 
-  const loadOnOpen = useEffectEvent(() => void reload());
-  useEffect(() => loadOnOpen(), []);
+  const { reload } = useLoad(loadPage);
   useSceneRefresh(({ needToUpdate }) => {
     if (needToUpdate) void reload();
   });

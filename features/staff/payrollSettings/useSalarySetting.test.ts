@@ -33,7 +33,7 @@ const unwritten = () => Object.entries(writes).flatMap(([name, call]) => (call.m
 
 beforeEach(async () => {
   for (const call of [...Object.values(payroll), getEmployment]) {
-    if (jest.isMockFunction(call)) call.mockReset().mockResolvedValue({ response: {} });
+    if (jest.isMockFunction(call)) (call as jest.Mock).mockReset().mockResolvedValue({ response: {} });
   }
   await AuthService.getInstance().setItem('payroll_store_id', '901');
   answer(payroll.getZorvelContract, { taxType: 'BUSINESS', salaryType: 'HOURLY' });
@@ -121,7 +121,10 @@ test('only the newest calculation counts, and a save waits for it', async () => 
 });
 
 test('dependants are counted by relation, in the order in which each first occurs', async () => {
-  answer(payroll.getZorvelDependents, ['CHILD', 'SIBLINGS', 'CHILD'].map((relation) => ({ relation })));
+  answer(
+    payroll.getZorvelDependents,
+    ['CHILD', 'SIBLINGS', 'CHILD'].map((relation) => ({ relation })),
+  );
   expect((await open()).current.facts.dependentArray).toEqual([
     { key: '직계비속(자녀,입양자)', value: 2 },
     { key: '형제자매', value: 1 },
