@@ -3,11 +3,19 @@ import type { SceneKey } from '#/core/scenes';
 import type { SceneRows } from './sceneRow';
 
 export const expenseScenes = {
-  costHome: {},
+  costHome: {
+    screen: async () => (await import('#/features/expense/frame/home/ExpenseHomeScreen')).ExpenseHomeScreen,
+  },
   myCompanyInfoInput: {},
   homeTaxAccountInterlock: {},
-  selectStoreList: {},
-  portoneAPISync: {},
+  selectStoreList: {
+    screen: async () =>
+      (await import('#/features/expense/frame/payrollLink/PayrollWorkplaceLinkScreen')).PayrollWorkplaceLinkScreen,
+  },
+  portoneAPISync: {
+    screen: async () =>
+      (await import('#/features/expense/frame/gatewayLink/PaymentGatewayLinkScreen')).PaymentGatewayLinkScreen,
+  },
   costProduct: {
     screen: async () => (await import('#/features/expense/partners/lists/CostProductScreen')).CostProductScreen,
   },

@@ -1,3 +1,4 @@
+import { expenseHomeBench } from './expenseHomeBench';
 import type { Measurement } from './measure';
 
-export const expenseBench: Measurement[] = [];
+export const expenseBench: Measurement[] = [...expenseHomeBench];

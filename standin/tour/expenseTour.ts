@@ -1,8 +1,10 @@
 import type { expenseScenes } from '#/app/scenes/expenseScenes';
+import { expenseHomeTour } from './expenseHomeTour';
 import { partnersTour } from './partnersTour';
 import type { TourRows } from './tourRow';
 
 export const expenseTour: TourRows<typeof expenseScenes> = {
+  ...expenseHomeTour,
   costStoreInfoSetting: { workplace: 102, properties: () => ({}), shows: '관리자 권한' },
   costManagerList: { workplace: 102, properties: () => ({}), shows: 'partner@kelvo.example' },
   costManageAdd: {
