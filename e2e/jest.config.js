@@ -4,6 +4,7 @@ module.exports = {
   testMatch: ['**/*.test.ts'],
   transform: { '\\.[jt]sx?$': ['babel-jest', { configFile: require.resolve('../babel.config.js') }] },
   moduleNameMapper: { '^#/(.*)$': '<rootDir>/../$1' },
-  testTimeout: 60_000,
-  maxWorkers: 2,
+  testTimeout: 120_000,
+  // A journey waits for its browser as much as it works.
+  maxWorkers: process.env.WORKERS ?? '75%',
 };

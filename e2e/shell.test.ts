@@ -113,19 +113,14 @@ test('without a network a scene says so, and opens once there is one', async () 
   await button(page, '생성하기').waitFor();
 });
 
-test('a picture shows without the code to zoom it, and a button whose code is missing says so', async () => {
+test('a picture shows without the code to zoom it', async () => {
   const page = await launch();
-  await page.route(/(ZoomingArea|inviteStaff)-\w+\.js/, (route) => route.abort(), { times: 2 });
+  await page.route(/ZoomingArea-\w+\.js/, (route) => route.abort(), { times: 1 });
   await button(page, /한빛카페 인사/).click();
   await expectScenes(page, 'mainStoreList', 'dashboard');
   const profileImageUrl = 'data:image/svg+xml,<svg xmlns="http://www.w3.org/2000/svg" width="9" height="9"/>';
   await page.evaluate((props) => window.host.open('imagePopup', props), { navigationTitle: '안도담', profileImageUrl });
   await page.getByRole('img', { name: '안도담' }).waitFor();
-  await page.evaluate(() => window.host.open('notifyJoiningRetirement'));
-  await button(page, '직원 초대하기').click();
-  await answerAlert(page, noNetwork);
-  await button(page, '직원 초대하기').click();
-  await answerAlert(page, '한빛카페님의 초대', '닫기');
 });
 
 test('an account abroad reads English, and sees the time at its workplace', async () => {

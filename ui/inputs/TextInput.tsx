@@ -1,6 +1,7 @@
 import { Platform, StyleSheet, TextInput as PlatformTextInput, type TextInputProps } from 'react-native';
 import { fontFamily } from '#/ui/theme';
 import { keepCaret } from './keepCaret';
+import { selectOnFocus } from './selectOnFocus';
 
 export type { TextInputProps };
 
@@ -36,7 +37,7 @@ export function TextInput({
     <PlatformTextInput
       {...others}
       placeholder={placeholder}
-      selectTextOnFocus={selectTextOnFocus}
+      {...(selectTextOnFocus && selectOnFocus(others.onFocus))}
       placeholderTextColor={placeholderTextColor}
       onChange={(event) => {
         keepCaret(event);
