@@ -10,10 +10,10 @@ import { AuthService } from './storage/AuthService';
 export interface HostRequest {
   /** Name of the screen the request is for. */
   scene: string;
-  /** The flag that makes this kind of request valid, read from the shared store. */
-  isSet: () => Promise<boolean>;
+  /** The flag that makes this kind of request valid, read from the shared store. Without one the name is enough. */
+  isSet?: () => Promise<boolean>;
   /** The flag that is written "false" once the request has been taken. */
-  consume: (value: string) => Promise<void>;
+  consume?: (value: string) => Promise<void>;
   act: () => void | Promise<void>;
 }
 
@@ -28,7 +28,7 @@ let lastRound: Promise<unknown> = Promise.resolve();
 async function findRequest(scene: string): Promise<HostRequest | undefined> {
   const fromTheTop = [...readers].sort((one, other) => other.scene.number - one.scene.number);
   for (const request of fromTheTop.flatMap(({ getRequests }) => getRequests())) {
-    if (request.scene === scene && (await request.isSet())) return request;
+    if (request.scene === scene && (!request.isSet || (await request.isSet()))) return request;
   }
 }
 
@@ -38,7 +38,7 @@ async function takeRequest(): Promise<HostRequest | undefined> {
   const request = scene ? await findRequest(scene) : undefined;
   if (!request) return;
   await storage.setHostUpdateSceneInfo('');
-  await request.consume('false');
+  await request.consume?.('false');
   return request;
 }
 

@@ -6,8 +6,14 @@ export const expenseScenes = {
   costHome: {
     screen: async () => (await import('#/features/expense/frame/home/ExpenseHomeScreen')).ExpenseHomeScreen,
   },
-  myCompanyInfoInput: {},
-  homeTaxAccountInterlock: {},
+  myCompanyInfoInput: {
+    screen: async () =>
+      (await import('#/features/expense/frame/ownBusiness/OwnBusinessInfoScreen')).OwnBusinessInfoScreen,
+  },
+  homeTaxAccountInterlock: {
+    screen: async () =>
+      (await import('#/features/expense/frame/links/taxPortal/TaxPortalLinkScreen')).TaxPortalLinkScreen,
+  },
   selectStoreList: {
     screen: async () =>
       (await import('#/features/expense/frame/payrollLink/PayrollWorkplaceLinkScreen')).PayrollWorkplaceLinkScreen,
@@ -60,9 +66,19 @@ export const expenseScenes = {
       (await import('#/features/expense/partners/addClient/contacts/ClientManagerInfoDirectInputScreen'))
         .ClientManagerInfoDirectInputScreen,
   },
-  registerBankInfo: {},
-  registerIdPassword: {},
-  registerList: {},
+  registerBankInfo: {
+    screen: async () =>
+      (await import('#/features/expense/frame/links/institution/FinanceInstitutionSelectScreen'))
+        .FinanceInstitutionSelectScreen,
+  },
+  registerIdPassword: {
+    screen: async () =>
+      (await import('#/features/expense/frame/links/financeLogin/FinanceLoginScreen')).FinanceLoginScreen,
+  },
+  registerList: {
+    screen: async () =>
+      (await import('#/features/expense/frame/links/accountPick/FinanceAccountPickScreen')).FinanceAccountPickScreen,
+  },
   costStoreInfoSetting: {
     screen: async () => (await import('#/features/expense/frame/settings/ExpenseSettingsScreen')).ExpenseSettingsScreen,
   },
@@ -74,7 +90,16 @@ export const expenseScenes = {
     screen: async () =>
       (await import('#/features/expense/frame/managers/ExpenseManagerInviteScreen')).ExpenseManagerInviteScreen,
   },
-  electronicSignature: {},
-  accountCard: {},
-  accountHomeTax: {},
+  electronicSignature: {
+    screen: async () => (await import('#/features/expense/frame/stamp/StampSignatureScreen')).StampSignatureScreen,
+  },
+  accountCard: {
+    screen: async () =>
+      (await import('#/features/expense/frame/links/linkedAccounts/LinkedFinanceAccountsScreen'))
+        .LinkedFinanceAccountsScreen,
+  },
+  accountHomeTax: {
+    screen: async () =>
+      (await import('#/features/expense/frame/links/taxPortal/TaxPortalAccountScreen')).TaxPortalAccountScreen,
+  },
 } satisfies Partial<SceneRows<SceneKey>>;

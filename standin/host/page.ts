@@ -4,6 +4,7 @@
  */
 import type { BrowserHost, HostMessage, PlayedPhone } from '../../platform/browserHost';
 import { accounts } from '../accounts';
+import { certificateScreen } from './certificate';
 import { createPhone } from './phone/phone';
 import { showPhonePanel } from './phone/panel';
 import { unpackProperties, type CallbackCall } from '../tour/stop';
@@ -91,6 +92,7 @@ let closeHostScreen = () => {};
 /** What the host's screens let a person do, by the action that leads to them. */
 const screenContents: Record<string, () => Node[]> = {
   goPayrollWorkLog: () => [workLogScreen(store, returnToApp)],
+  goTransferMain: () => [certificateScreen(store, returnToApp)],
   goAuthoritySetting: () => authorityScreen(store, returnToApp),
   goAcquisitionReport: () => reportScreen('acquisition', store, returnToApp),
   goLossReport: () => reportScreen('loss', store, returnToApp),

@@ -1,11 +1,18 @@
 import type { expenseScenes } from '#/app/scenes/expenseScenes';
 import { expenseHomeTour } from './expenseHomeTour';
 import { partnersTour } from './partnersTour';
+import { sourcesTour } from './expenseSourcesTour';
 import type { TourRows } from './tourRow';
 
 export const expenseTour: TourRows<typeof expenseScenes> = {
   ...expenseHomeTour,
-  costStoreInfoSetting: { workplace: 102, properties: () => ({}), shows: '관리자 권한' },
+  ...sourcesTour,
+  costStoreInfoSetting: {
+    workplace: 102,
+    properties: () => ({}),
+    shows: '관리자 권한',
+    variants: { unlinked: { workplace: 202 } },
+  },
   costManagerList: { workplace: 102, properties: () => ({}), shows: 'partner@kelvo.example' },
   costManageAdd: {
     from: 'costManagerList',

@@ -5,13 +5,14 @@ import { expenseColors } from '../expenseColors';
 interface LinkButtonProps {
   text: string;
   height: number;
+  fontSize?: number;
   onPress: () => unknown;
   disabled?: boolean;
   style?: StyleProp<ViewStyle>;
 }
 
 /** The blue button within the pages and popups that link a data source. */
-export function LinkButton({ text, height, onPress, disabled = false, style }: LinkButtonProps) {
+export function LinkButton({ text, height, fontSize = 16, onPress, disabled = false, style }: LinkButtonProps) {
   return (
     <TouchableOpacity
       accessibilityRole="button"
@@ -20,7 +21,7 @@ export function LinkButton({ text, height, onPress, disabled = false, style }: L
       onPress={() => onPress()}
       style={[styles.button, { minHeight: height }, disabled && styles.disabled, style]}
     >
-      <Text style={styles.text}>{text}</Text>
+      <Text style={[styles.text, { fontSize }]}>{text}</Text>
     </TouchableOpacity>
   );
 }
@@ -28,5 +29,5 @@ export function LinkButton({ text, height, onPress, disabled = false, style }: L
 const styles = StyleSheet.create({
   button: { alignItems: 'center', justifyContent: 'center', borderRadius: 3, backgroundColor: Palette.deepSkyBlue },
   disabled: { backgroundColor: expenseColors.grey },
-  text: { fontFamily: nanumSquare.bold, fontSize: 16, color: Palette.white },
+  text: { fontFamily: nanumSquare.bold, color: Palette.white },
 });

@@ -5,12 +5,14 @@ import { expenseColors } from '../../frame/expenseColors';
 interface BottomConfirmButtonProps {
   /** Without it the button is grey and takes no press. */
   isConfirm: boolean;
+  /** That grey is a paler one, with a dark text. */
+  isPale?: boolean;
   confirmTitle: string;
   onPress: () => void;
 }
 
 /** The bar with the one button that ends a form. */
-export function BottomConfirmButton({ isConfirm, confirmTitle, onPress }: BottomConfirmButtonProps) {
+export function BottomConfirmButton({ isConfirm, isPale = false, confirmTitle, onPress }: BottomConfirmButtonProps) {
   return (
     <View style={styles.bar}>
       <TouchableOpacity
@@ -18,9 +20,9 @@ export function BottomConfirmButton({ isConfirm, confirmTitle, onPress }: Bottom
         activeOpacity={0.8}
         disabled={!isConfirm}
         onPress={() => onPress()}
-        style={[styles.button, !isConfirm && styles.disabled]}
+        style={[styles.button, !isConfirm && (isPale ? styles.pale : styles.disabled)]}
       >
-        <Text style={styles.text}>{confirmTitle}</Text>
+        <Text style={[styles.text, !isConfirm && isPale && styles.paleText]}>{confirmTitle}</Text>
       </TouchableOpacity>
     </View>
   );
@@ -43,5 +45,7 @@ const styles = StyleSheet.create({
     backgroundColor: Palette.deepSkyBlue,
   },
   disabled: { backgroundColor: expenseColors.grey },
+  pale: { backgroundColor: Palette.greyGrey6 },
+  paleText: { color: Palette.brownGreyFive },
   text: { fontFamily: nanumSquare.bold, fontSize: 16, color: Palette.white },
 });

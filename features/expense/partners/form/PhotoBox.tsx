@@ -7,18 +7,19 @@ interface PhotoBoxProps {
   uri: string | undefined;
   invitation: string;
   explanation: string;
+  height?: number;
   onPress: () => void;
 }
 
 /** Asks for a picture, and shows it once there is one. */
-export function PhotoBox({ uri, invitation, explanation, onPress }: PhotoBoxProps) {
+export function PhotoBox({ uri, invitation, explanation, height = 270, onPress }: PhotoBoxProps) {
   return (
     <TouchableOpacity
       accessibilityRole="button"
       accessibilityLabel={invitation}
       activeOpacity={0.8}
       onPress={() => onPress()}
-      style={styles.box}
+      style={[styles.box, { height }]}
     >
       {uri ? (
         <Image source={{ uri }} style={styles.photo} />
@@ -35,7 +36,6 @@ export function PhotoBox({ uri, invitation, explanation, onPress }: PhotoBoxProp
 
 const styles = StyleSheet.create({
   box: {
-    height: 270,
     alignItems: 'center',
     justifyContent: 'center',
     gap: 10,

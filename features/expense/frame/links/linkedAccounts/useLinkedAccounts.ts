@@ -1,0 +1,38 @@
+import { useState } from 'react';
+import { ignoreFailure } from '#/core/failures';
+import { openScene } from '#/core/scenes';
+import { recordsOf } from '#/core/serverValues';
+import { useLoad } from '#/ui/loading/useLoad';
+import { getRegisteredBanks, patchCardMemoData, type FinanceType } from '../../service/sources';
+import { payloadOf } from '../../service/storeCall';
+import { financeKind } from '../financeKind';
+import { accountRows, type AccountRow } from './accountRows';
+
+export function useLinkedAccounts(kind: FinanceType) {
+  const accounts = useLoad(async () => accountRows(recordsOf(payloadOf(await getRegisteredBanks())), kind), kind);
+  // The row outlasts the closing, during which the popup is still seen.
+  const [editing, setEditing] = useState<{ row?: AccountRow; isOpen: boolean; opening: number }>({
+    isOpen: false,
+    opening: 0,
+  });
+
+  const add = () =>
+    openScene('registerBankInfo', {
+      route: 'accountCard',
+      kindType: kind === 'CARD' ? financeKind.card : financeKind.bank,
+      onRefresh: accounts.reload,
+    });
+
+  const editMemo = (row: AccountRow) => setEditing(({ opening }) => ({ row, isOpen: true, opening: opening + 1 }));
+  const closeMemo = () => setEditing((before) => ({ ...before, isOpen: false }));
+
+  function saveMemo(memo: string): void {
+    if (!editing.row) return;
+    closeMemo();
+    patchCardMemoData(editing.row.storeAccountId, memo)
+      .then(({ success }) => (success ? accounts.reload() : undefined))
+      .catch(ignoreFailure);
+  }
+
+  return { accounts, add, editing, editMemo, closeMemo, saveMemo };
+}
