@@ -177,3 +177,43 @@ test('the write menu leads through the tax portal and the certificate, and then 
   await beginInvoice();
   await expectScenes(page, ...writeMenu, 'taxBillFirstProcess');
 });
+
+test('the steps of the home lead from nothing linked to everything linked, and the home follows each', async () => {
+  const page = await openTourScene('costHome:unlinked', { phone: { picture: samplePicture } });
+  async function takeStep(number: number, link: () => Promise<void>): Promise<void> {
+    const step = page.getByRole('button', { name: `STEP ${number}`, disabled: false });
+    await step.click();
+    await link();
+    await expectScenes(page, ...home);
+    await step.waitFor({ state: 'detached' });
+  }
+
+  await takeStep(1, async () => {
+    await option(page, '사업자등록증 업로드').click();
+    await press(page, '사업자등록증 사진 올리기');
+    await shown(page, '달빛공방');
+    await option(page, '직접입력').click();
+    await field(page, '담당자 이름').fill('이담당');
+    await field(page, '담당자 전화번호').fill('01055500100');
+    await field(page, '담당자 이메일').fill('daon@kelvo.example');
+    await press(page, '저장');
+  });
+  await takeStep(2, () => signIn(page, 'daon', 'hush', '홈택스 로그인'));
+  await takeStep(3, async () => {
+    await pickAndGoOn(page, '국민은행');
+    await press(page, 'Register the joint certificate');
+    await pickAndGoOn(page, /사업자 통장/);
+  });
+  await shown(page, '등록계좌: 국민은행');
+  await takeStep(4, async () => {
+    await pickAndGoOn(page, '신한카드');
+    await signIn(page, 'daon', 'hush', '연결하기');
+    await pickAndGoOn(page, /사업자 카드/);
+  });
+  await takeStep(5, async () => {
+    await page.getByPlaceholder('REST API Key').fill('key');
+    await page.getByPlaceholder('REST API Secret').fill('hush');
+    await press(page, '연결하기');
+    await press(page, '확인');
+  });
+});

@@ -99,6 +99,6 @@ export const sourceEndpoints = [
   // The app never calls this: it is how the played host says that its screens have registered a joint certificate.
   open('POST', '/host/stores/:storeId/certificate', (call) => {
     booksWithId(call, Number(call.ids.storeId)).hasCertificate = true;
-    return {};
+    return { success: true };
   }),
 ];
