@@ -29,10 +29,12 @@ const config: ExpoConfig = {
   experiments: { reactCompiler: true },
   ios: {
     bundleIdentifier: 'com.kelvo.owner',
-    // The host needs the same texts: see docs/host.md.
+    // The host needs the same entitlement and texts: see docs/host.md.
+    entitlements: { 'com.apple.developer.networking.wifi-info': true },
     infoPlist: {
       UIFileSharingEnabled: true,
       LSSupportsOpeningDocumentsInPlace: true,
+      NSBluetoothAlwaysUsageDescription: '출퇴근 체크에 쓸 블루투스 신호를 찾기 위해 블루투스를 사용합니다.',
       NSCameraUsageDescription: '상품과 서류의 사진을 찍기 위해 카메라를 사용합니다.',
       NSFaceIDUsageDescription: '급여이체 서비스에 비밀번호 없이 로그인하기 위해 Face ID를 사용합니다.',
       NSPhotoLibraryUsageDescription: '프로필, 게시글, 상품, 서류에 넣을 사진을 고르기 위해 사진 보관함을 사용합니다.',

@@ -3,6 +3,8 @@ import { Alert, AppState, Platform } from 'react-native';
 
 export interface AlertButton {
   text: string;
+  /** iOS gives such a button its own place and look. */
+  style?: 'cancel';
   onPress?: () => void;
 }
 
@@ -15,8 +17,8 @@ export interface AlertContent {
 let unanswered: AlertContent | undefined;
 
 function draw(content: AlertContent): void {
-  const buttons = content.buttons.map(({ text, onPress }) => ({
-    text,
+  const buttons = content.buttons.map(({ onPress, ...look }) => ({
+    ...look,
     onPress() {
       if (unanswered === content) unanswered = undefined;
       onPress?.();

@@ -14,7 +14,11 @@ export const attendanceScenes = {
     screen: async () =>
       (await import('#/features/attendance/records/editor/WorkRecordEditScreen')).WorkRecordEditScreen,
   },
-  deviceRequest: {},
+  deviceRequest: {
+    screen: async () =>
+      (await import('#/features/attendance/devices/beaconOrder/domestic/BeaconDeliveryRequestScreen'))
+        .BeaconDeliveryRequestScreen,
+  },
   workRecordAndCalendar: {
     screen: async () =>
       (await import('#/features/attendance/records/monthlyCalendar/LegacyWorkRecordCalendarScreen'))
@@ -27,8 +31,17 @@ export const attendanceScenes = {
       right: <NavSupportButton currentPageName="staffAuth" />,
     },
   },
-  'deviceRequest@Global': { bar: { title: clockAwareTitle(() => strings.deviceRequest) } },
+  'deviceRequest@Global': {
+    screen: async () =>
+      (await import('#/features/attendance/devices/beaconOrder/global/GlobalBeaconDeliveryRequestScreen'))
+        .GlobalBeaconDeliveryRequestScreen,
+    bar: {
+      title: clockAwareTitle(() => strings.deviceRequest),
+      left: <TrackedBackButton event="selectDevice_orderbeacon_back" />,
+    },
+  },
   wifiRegister: {
+    screen: async () => (await import('#/features/attendance/devices/wifi/WifiRegisterScreen')).WifiRegisterScreen,
     bar: {
       title: clockAwareTitle(() => strings.registerWifi),
       left: <TrackedBackButton event="selectDevice_registerwifi_back" />,
@@ -40,7 +53,10 @@ export const attendanceScenes = {
         .DuplicateDeviceReviewScreen,
     bar: { title: clockAwareTitle(() => strings.needToConfirmed) },
   },
-  batteryRemaining: { bar: { title: clockAwareTitle(() => strings.batteryRemainingNotice) } },
+  batteryRemaining: {
+    screen: async () => (await import('#/features/attendance/devices/battery/BeaconBatteryScreen')).BeaconBatteryScreen,
+    bar: { title: clockAwareTitle(() => strings.batteryRemainingNotice) },
+  },
   rollsAbnormalList: {
     screen: async () =>
       (await import('#/features/attendance/records/abnormal/AbnormalRecordListScreen')).AbnormalRecordListScreen,
@@ -50,6 +66,8 @@ export const attendanceScenes = {
   overtimeWorkHistory: { bar: { title: clockAwareTitle(() => strings.overtimeWorkHistory) } },
   overTimeWorkDecision: { bar: { title: clockAwareTitle(() => strings.overtimeWorkApprovalRequestApplication) } },
   selectDevice: {
+    screen: async () =>
+      (await import('#/features/attendance/devices/selection/DeviceTypeSelectionScreen')).DeviceTypeSelectionScreen,
     bar: {
       title: clockAwareTitle(() => strings.deviceSelect),
       left: <TrackedBackButton page="device_select" />,
@@ -57,6 +75,8 @@ export const attendanceScenes = {
     },
   },
   bluetoothSetting: {
+    screen: async () =>
+      (await import('#/features/attendance/devices/bluetooth/BluetoothRegistrationScreen')).BluetoothRegistrationScreen,
     bar: {
       title: clockAwareTitle(() => strings.bluetoothSettings),
       left: <TrackedBackButton page="device_setting_bluetooth" />,
@@ -64,6 +84,8 @@ export const attendanceScenes = {
     },
   },
   deviceManagement: {
+    screen: async () =>
+      (await import('#/features/attendance/devices/management/DeviceManagementScreen')).DeviceManagementScreen,
     bar: {
       title: clockAwareTitle(() => strings.deviceManagement),
       left: <TrackedBackButton page="device_setting" />,

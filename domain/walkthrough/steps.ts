@@ -39,7 +39,9 @@ export function stepPropsOf({
 }
 
 /** Opens the workplace home and, once it is there, tells it how the walkthrough has ended. */
-export function openHomeWith(news: { walkThrough: true } | { walkThroughComplete: true; update: true }): void {
+export function openHomeWith(
+  news: { walkThrough: true; update?: true } | { walkThroughComplete: true; update: true },
+): void {
   openScene('dashboard');
   setTimeout(() => refreshScene(news), 0);
 }

@@ -1,7 +1,13 @@
 /** What staff clock in with. */
-import { refuse, signed, unsigned } from '../endpoint';
+import { refuse, signed, unsigned, type Call } from '../endpoint';
 import { markStepDone } from '../features/workplaces/data';
 import { managedStore, storeOf } from '../lookups';
+
+function addDevice(call: Call, storeId: unknown, device_type: string): void {
+  const { devices } = managedStore(call, storeId);
+  if (devices.length > 0) refuse(1502, '이미 등록된 출퇴근 기기가 있습니다.');
+  devices.push({ device_id: ++call.world.lastId, device_key: call.body.device_key, device_type });
+}
 
 export const deviceEndpoints = [
   signed('POST', '/api/v3/store/getStoreDeviceInfo', (call) => ({
@@ -9,10 +15,18 @@ export const deviceEndpoints = [
   })),
   signed('POST', '/api/v3/store/registerWifi', (call) => {
     const { device_key, mac_address, store_id } = call.body;
-    const { devices } = managedStore(call, store_id);
     if (!device_key || !mac_address) refuse(1501, '와이파이 정보를 확인해주세요.');
-    if (devices.length > 0) refuse(1502, '이미 등록된 출퇴근 기기가 있습니다.');
-    devices.push({ device_id: ++call.world.lastId, device_key, device_type: 'WiFi' });
+    addDevice(call, store_id, 'WiFi');
+  }),
+  signed('POST', '/api/v3/stores/:storeId/devices/bluetooth', (call) => {
+    if (!call.body.device_key) refuse(1505, '블루투스 정보를 확인해주세요.');
+    addDevice(call, call.ids.storeId, 'BLUETOOTH');
+  }),
+  signed('DELETE', '/api/v3/stores/:storeId/devices/bluetoothWifi', (call) => {
+    const store = managedStore(call, call.ids.storeId);
+    const device = store.devices.find(({ device_id }) => device_id === call.body?.device_id);
+    if (!device || device.device_type.startsWith('BEACON_')) refuse(1506, '삭제할 수 없는 기기입니다.');
+    store.devices = store.devices.filter((other) => other !== device);
   }),
   signed('POST', '/api/v3/store/deviceApply', (call) => {
     const { store_id, name, phone, address1 } = call.body;

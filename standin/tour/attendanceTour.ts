@@ -1,6 +1,7 @@
 import type { attendanceScenes } from '#/app/scenes/attendanceScenes';
 import { hour, onClock } from '../data/calendar';
 import { fullName } from '../data/people';
+import { deviceTour } from './deviceTour';
 import type { Played, TourRows } from './tourRow';
 
 const barista = 2002;
@@ -29,6 +30,7 @@ function forgetClockOut(played: Played): void {
 }
 
 export const attendanceTour: TourRows<typeof attendanceScenes> = {
+  ...deviceTour,
   staffWorkRecordAndCalendar: {
     workplace: 101,
     properties: () => thisMonthOf(barista),

@@ -9,6 +9,7 @@ import { permissions, permissionSwitches } from './permissions';
 import type { PhoneSwitch } from './phoneSwitch';
 import { pictures, pictureSwitches } from './pictures';
 import { position, positionSwitches } from './position';
+import { radio, radioSwitches } from './radio';
 import { keptRoot, rootSwitches } from './root';
 import { sensor, sensorSwitches } from './sensor';
 
@@ -19,6 +20,7 @@ const usualPhone = (): PlayedPhone => ({
   ...permissions(),
   ...pictures(),
   ...position(),
+  ...radio(),
   ...sensor(),
 });
 
@@ -29,6 +31,7 @@ export const phoneSwitches: PhoneSwitch[] = [
   ...permissionSwitches,
   ...pictureSwitches,
   ...positionSwitches,
+  ...radioSwitches,
   ...sensorSwitches,
 ];
 

@@ -1,0 +1,49 @@
+import { useEffect, useState } from 'react';
+import { EventTracker } from '#/core/analytics';
+import { countryService } from '#/core/country';
+import { completeWalkThroughStep, openHomeWith } from '#/domain/walkthrough/steps';
+import { useSending } from '#/ui/loading/useSending';
+import { useCompletionNotice } from '../../useCompletionNotice';
+import { orderBeacon, usualNoticeTime, type OrderProps } from '../order';
+import { deliveryOf, type GlobalForm } from './globalForm';
+
+const pauseBeforeNotice = 300;
+
+/** The country fields change the country of the whole app. */
+const resetCountry = () => void countryService.resetCurrentCountryCode();
+
+/** Has the address confirmed, orders, and leads on. */
+export function useGlobalOrderSending(properties: OrderProps, form: GlobalForm, isValidForms: boolean) {
+  const [isConfirmAddressModalVisible, setIsConfirmAddressModalVisible] = useState(false);
+  const [isAddressConfirmed, setIsAddressConfirmed] = useState(false);
+  const completion = useCompletionNotice(properties.walkThroughDelay ?? usualNoticeTime);
+  const { isSending, send } = useSending();
+
+  // Whichever way the scene is left.
+  useEffect(() => resetCountry, []);
+
+  return {
+    isSending,
+    isConfirmAddressModalVisible,
+    isModalVisible: completion.isVisible,
+    onCheckAddress: () => setIsConfirmAddressModalVisible(true),
+
+    onToggleConfirmAddress(isConfirmed: boolean) {
+      setIsAddressConfirmed(isConfirmed);
+      setIsConfirmAddressModalVisible(false);
+    },
+
+    /** Runs once the question has gone. */
+    onPressSubmitButton() {
+      if (!isValidForms || !isAddressConfirmed) return;
+      void send(async () => {
+        await orderBeacon(deliveryOf(form)).finally(resetCountry);
+        EventTracker.track(properties.walkThrough ? 'selectDevice_orderBeacon_complete' : 'orderBeacon_order_complete');
+        await completion.show(pauseBeforeNotice);
+      });
+    },
+
+    onCompleteModalHide: () =>
+      completeWalkThroughStep(properties, () => openHomeWith({ walkThrough: true, update: true })),
+  };
+}

@@ -1,0 +1,31 @@
+/** What the orders at home and abroad have in common. */
+import { deviceApply, myStoreAddress, type BeaconOrder, type StoreAddress } from '#/api/clients/store';
+import { joinName } from '#/core/nameJoiner';
+import { required } from '#/core/serverValues';
+import { AuthService } from '#/core/storage/AuthService';
+import type { WalkThroughStepProps } from '#/domain/walkthrough/steps';
+import { currentStoreId } from '../../currentWorkplace';
+
+export type OrderProps = WalkThroughStepProps & {
+  /** How long the notice of success stays, in milliseconds. */
+  walkThroughDelay?: number;
+};
+
+export const usualNoticeTime = 3000;
+
+/** To whom the beacon goes, and where. */
+export type Delivery = Omit<BeaconOrder, 'store_id' | 'user_id' | 'device_type' | 'delivery_type'>;
+
+/** Half a name is none for a parcel. */
+export function getReceiverName(firstName?: string | null, lastName?: string | null): string | null {
+  return firstName && lastName ? joinName(firstName, lastName) : null;
+}
+
+export async function fetchMyStoreAddress(): Promise<StoreAddress> {
+  return required((await myStoreAddress({ store_id: await currentStoreId() })).storeAddressVO);
+}
+
+export async function orderBeacon(delivery: Delivery): Promise<void> {
+  const [store_id, userId] = await Promise.all([currentStoreId(), AuthService.getInstance().getUserId()]);
+  await deviceApply({ ...delivery, store_id, user_id: userId ?? '', device_type: 'BEACON_SK', delivery_type: 1 });
+}

@@ -1,0 +1,65 @@
+import { useEffect, useState } from 'react';
+import { ignoreFailure } from '#/core/failures';
+import { strings } from '#/core/texts/strings';
+import { ensureBluetoothOn, scanForSignals, startBluetooth } from '#/platform/bluetooth';
+import { useSending } from '#/ui/loading/useSending';
+import { showToast } from '#/ui/toast/showToast';
+import { currentStoreId } from '../../currentWorkplace';
+import { postDevicesBluetooth } from '../devicesService';
+import { mayScan } from '../permissionChains';
+import { registrationOf, withSignal, type ListedSignal } from './signals';
+
+const scanSeconds = 30;
+
+export function useBluetoothRegistration(onRegistered: () => void) {
+  const [hasScanStarted, setHasScanStarted] = useState(false);
+  const [signals, setSignals] = useState<ListedSignal[]>([]);
+  const [selected, setSelected] = useState<ListedSignal>();
+  const [isModalVisible, setIsModalVisible] = useState(false);
+  const attempt = useSending();
+  const { isSending, send } = useSending();
+
+  useEffect(() => void startBluetooth().catch(ignoreFailure), []);
+
+  // The scan ends with the first choice of a signal, or with the screen.
+  const isListening = hasScanStarted && !selected;
+  useEffect(() => {
+    if (!isListening) return;
+    return scanForSignals({
+      seconds: scanSeconds,
+      onSignal: (signal) => setSignals((listed) => withSignal(listed, signal)),
+      onFailure: () => showToast(strings.invalidAttempt),
+    });
+  }, [isListening]);
+
+  return {
+    hasScanStarted,
+    signals,
+    selected,
+    isModalVisible,
+    isSending,
+
+    startScan: () =>
+      void attempt.send(async () => {
+        if (!(await mayScan())) return;
+        if (await ensureBluetoothOn()) setHasScanStarted(true);
+        else showToast(strings.noticeBluetoothTurnOn);
+      }),
+
+    choose(signal: ListedSignal) {
+      setSelected(signal);
+      setIsModalVisible(true);
+    },
+
+    closeModal: () => setIsModalVisible(false),
+
+    register: () =>
+      void send(async () => {
+        if (!selected) return;
+        await postDevicesBluetooth(await currentStoreId(), registrationOf(selected));
+        showToast(strings.bluetoothRegistered);
+        setIsModalVisible(false);
+        setTimeout(onRegistered, 1);
+      }),
+  };
+}

@@ -1,0 +1,32 @@
+import { useContext, useState } from 'react';
+import { EventTracker } from '#/core/analytics';
+import { OwnSceneContext } from '#/core/ownScene';
+import { navigateByAccount, openScene } from '#/core/scenes';
+import { stepPropsOf } from '#/domain/walkthrough/steps';
+import { useLoad } from '#/ui/loading/useLoad';
+import { checkFullAuthority, loadRoleId } from '../../currentWorkplace';
+import { DEVICE_TYPE, type DeviceKind } from '../deviceKinds';
+import type { RegistrationProps } from '../registration';
+
+function openSetUp(kind: DeviceKind, properties: RegistrationProps): void {
+  const step = stepPropsOf(properties);
+  if (kind === DEVICE_TYPE.BEACON) {
+    return navigateByAccount('deviceRequest')({ ...step, isEnableShipping: step.dashboardInfo?.shipping });
+  }
+  const { fetchStoreDeviceInfo } = properties;
+  openScene(kind === DEVICE_TYPE.WIFI ? 'wifiRegister' : 'bluetoothSetting', { ...step, fetchStoreDeviceInfo });
+}
+
+export function useDeviceSelection(properties: RegistrationProps) {
+  const scene = useContext(OwnSceneContext);
+  const role = useLoad(loadRoleId);
+  const [selected, select] = useState<DeviceKind>();
+
+  function proceed() {
+    if (!selected || !scene.isOnTop() || !checkFullAuthority(role.value)) return;
+    EventTracker.track('bt_selectDevice_select', { Device: selected });
+    openSetUp(selected, properties);
+  }
+
+  return { isLoading: role.isLoading, selected, select, proceed };
+}

@@ -1,0 +1,51 @@
+import { useState } from 'react';
+import { registerWifi } from '#/api/clients/store';
+import { EventTracker } from '#/core/analytics';
+import { ignoreFailure } from '#/core/failures';
+import type { SceneProps } from '#/core/scenes';
+import { strings } from '#/core/texts/strings';
+import { connectedWifi } from '#/platform/wifi';
+import { tell } from '#/ui/alerts';
+import { useSending } from '#/ui/loading/useSending';
+import { currentStoreId } from '../../currentWorkplace';
+import { mayReadWifi } from '../permissionChains';
+import { useCompletionNotice } from '../useCompletionNotice';
+import { isUsableBSSID, refineBSSID } from './refineBSSID';
+
+const pauseBetweenPopups = 800;
+
+export function useWifiRegistration({ walkThrough, walkThroughDelay = 1000 }: SceneProps['wifiRegister']) {
+  const [{ ssid, bssid }, setNetwork] = useState({ ssid: '', bssid: '' });
+  const [isModalVisible, setIsModalVisible] = useState(false);
+  const completion = useCompletionNotice(walkThroughDelay);
+  const attempt = useSending();
+  const { isSending, send } = useSending();
+
+  return {
+    ssid,
+    isModalVisible,
+    isCompleteModalVisible: completion.isVisible,
+    isSending,
+
+    readNetwork: () =>
+      void attempt.send(async () => {
+        if (!(await mayReadWifi())) return;
+        const network = await connectedWifi().catch(ignoreFailure);
+        const address = refineBSSID(network?.bssid);
+        if (!isUsableBSSID(address)) return tell(strings.noticeWifiConnect);
+        setNetwork({ ssid: network?.ssid ?? '', bssid: address });
+        setIsModalVisible(true);
+      }),
+
+    cancel: () => setIsModalVisible(false),
+
+    register: () =>
+      void send(async () => {
+        const store_id = await currentStoreId();
+        await registerWifi({ device_key: ssid, force: 0, mac_address: bssid, memo: '', store_id });
+        EventTracker.track(walkThrough ? 'selectDevice_registerwifi_complete' : 'wifi_register_complete');
+        setIsModalVisible(false);
+        await completion.show(pauseBetweenPopups);
+      }),
+  };
+}
