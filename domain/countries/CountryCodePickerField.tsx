@@ -2,6 +2,7 @@ import { useState } from 'react';
 import { Image, StyleSheet, Text, TouchableOpacity, type StyleProp, type ViewStyle } from 'react-native';
 import { countryService, type CountryInfo } from '#/core/country';
 import { openScene, popScene } from '#/core/scenes';
+import { textOf } from '#/core/serverValues';
 import { strings } from '#/core/texts/strings';
 import { tell } from '#/ui/alerts';
 import { ImageAssets } from '#/ui/images';
@@ -22,8 +23,9 @@ interface CountryCodePickerFieldProps {
 }
 
 function titleOf({ country_name, country_phone_code }: CountryInfo, type?: string): string {
-  if (type === CountryCodePickerType.PhoneCode) return `+${country_phone_code}`;
-  return type === CountryCodePickerType.Name ? country_name : `${country_name} (+${country_phone_code})`;
+  const [name, callingCode] = [textOf(country_name), `+${textOf(country_phone_code)}`];
+  if (type === CountryCodePickerType.PhoneCode) return callingCode;
+  return type === CountryCodePickerType.Name ? name : `${name} (${callingCode})`;
 }
 
 /** Shows a country and opens the list of all. The choice also becomes the app's current country. */

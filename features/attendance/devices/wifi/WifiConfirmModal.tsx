@@ -40,7 +40,7 @@ function HalfButton({ text, color, onPress }: { text: string; color: string; onP
 
 const styles = StyleSheet.create({
   // White words need a darker ground than the dimmed page gives.
-  box: { gap: 28, padding: 16, paddingTop: 32, borderRadius: 7, backgroundColor: `${Palette.modalBackdrop}cc` },
+  box: { gap: 28, padding: 16, paddingTop: 32, borderRadius: 7, backgroundColor: Palette.dark },
   question: { ...Typography['font-18'], lineHeight: 28, textAlign: 'center', color: Palette.white },
   buttons: { flexDirection: 'row', gap: 10 },
   half: { flex: 1 },

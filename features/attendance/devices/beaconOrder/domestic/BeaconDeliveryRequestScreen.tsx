@@ -75,5 +75,5 @@ export function BeaconDeliveryRequestScreen(properties: SceneProps['deviceReques
 
 const styles = StyleSheet.create({
   note: { ...Typography['font-13'], marginTop: 10, lineHeight: 19, color: Palette.metallicBlue },
-  bold: { fontWeight: 'bold' },
+  bold: { fontSize: 13, lineHeight: 19, fontWeight: 'bold', color: Palette.metallicBlue },
 });
