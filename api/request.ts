@@ -15,7 +15,7 @@ import {
 } from './reply';
 import type { RequestParams } from './signing';
 
-const isSuccess = (reply: ServerReply) => reply.success === true || reply.return_code === SUCCESSFUL_RESPONSE.OK;
+export const isSuccess = (reply: ServerReply) => reply.success === true || reply.return_code === SUCCESSFUL_RESPONSE.OK;
 /** Explanations for the user come as texts; anything else explains nothing. */
 const wordsOf = (value: unknown) => (typeof value === 'string' ? value : '');
 

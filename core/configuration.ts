@@ -99,6 +99,8 @@ export function isDevMode(): boolean {
 
 /** The link into the payroll-transfer service's own app. */
 export const ZORVEL_APP_URL = buildEntry('ZORVEL_APP_URL');
+/** The call-recording app's Korean page in the Android app store. */
+export const QUENDRIX_STORE_URL = buildEntry('QUENDRIX_STORE_URL');
 /** Where invitation links lead. */
 export const INVITATION_URL = buildEntry(isDevMode() ? 'INVITATION_URL_DEVELOPMENT' : 'INVITATION_URL');
 /** The postcode search: its script, and the address its page counts as loaded from. */

@@ -3,7 +3,9 @@ import type { SceneKey } from '#/core/scenes';
 import type { SceneRows } from './sceneRow';
 
 export const salesScenes = {
-  salesHome: {},
+  salesHome: {
+    screen: async () => (await import('#/features/sales/home/SalesHomeScreen')).SalesHomeScreen,
+  },
   salesHistory: {
     screen: async () => (await import('#/features/sales/leadList/SalesLeadListScreen')).SalesLeadListScreen,
   },
@@ -13,16 +15,28 @@ export const salesScenes = {
   salesContact: {
     screen: async () => (await import('#/features/sales/contacts/SalesContactScreen')).SalesContactScreen,
   },
-  salesTeamManageMent: {},
+  salesTeamManageMent: {
+    screen: async () => (await import('#/features/sales/team/SalesTeamScreen')).SalesTeamScreen,
+  },
   salesContactDetail: {
     screen: async () =>
       (await import('#/features/sales/contactDetail/SalesContactDetailScreen')).SalesContactDetailScreen,
   },
-  salesNotificationList: {},
+  salesNotificationList: {
+    screen: async () =>
+      (await import('#/features/sales/notices/SalesNotificationListScreen')).SalesNotificationListScreen,
+  },
   salesHistoryDetail: {
     screen: async () => (await import('#/features/sales/leadDetail/SalesLeadDetailScreen')).SalesLeadDetailScreen,
   },
-  teamManageAdd: {},
-  salesTranscriptDetail: {},
-  salesRecentHistoryList: {},
+  teamManageAdd: {
+    screen: async () => (await import('#/features/sales/teamMember/SalesTeamMemberScreen')).SalesTeamMemberScreen,
+  },
+  salesTranscriptDetail: {
+    screen: async () => (await import('#/features/sales/transcript/CallTranscriptScreen')).CallTranscriptScreen,
+  },
+  salesRecentHistoryList: {
+    screen: async () =>
+      (await import('#/features/sales/activities/SalesRecentActivityScreen')).SalesRecentActivityScreen,
+  },
 } satisfies Partial<SceneRows<SceneKey>>;

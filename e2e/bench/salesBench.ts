@@ -1,5 +1,5 @@
 import { reachScene } from '../tour/reach';
-import { inNewPage, twentiethPage, type Measurement } from './measure';
+import { firstRows, inNewPage, twentiethPage, type Measurement } from './measure';
 
 const leadName = (page: number, place: number) => `Lead ${page}-${place}.`;
 
@@ -20,6 +20,29 @@ const leadPages = twentiethPage({
     },
   }),
   firstRow: (page) => leadName(page, 0),
+});
+
+const longTranscript = firstRows({
+  what: 'Transcript',
+  scene: 'salesTranscriptDetail:labelled',
+  method: 'GET',
+  path: '/v1/sales/sales-stores/*/stores/*/leads/*/histories/*/record/*/transcript',
+  sizes: [10, 3000],
+  reply: (size) => ({
+    response: {
+      speakerLabel: { keys: ['spk_0'], userName: '서윤슬', userId: 1 },
+      langCodes: ['ko-KR'],
+      items: Array.from({ length: size }, (_, turn) => ({
+        speaker: `spk_${turn % 2}`,
+        startTime: turn * 4,
+        contents: [
+          { transcript: `Utterance ${turn}. 정기 납품 단가를 알고 싶어서요.`, select: true },
+          { transcript: '전기 납품 단가를 알고 싶어서요.', select: false },
+        ],
+      })),
+    },
+  }),
+  firstRow: 'Utterance 0.',
 });
 
 /** Runs in the page: counts, through the hook that React offers its tools, which components each update has drawn. */
@@ -57,4 +80,4 @@ const drawingsWhilePlaying: Measurement = (bench) =>
     };
   });
 
-export const salesBench: Measurement[] = [leadPages, drawingsWhilePlaying];
+export const salesBench: Measurement[] = [leadPages, longTranscript, drawingsWhilePlaying];

@@ -218,6 +218,10 @@ export function createWorkplaces(): Workplace[] {
       company_id: 7,
       notify_count: 120,
       roles: { [owner]: 6, 3001: 16 },
+      invitations: [
+        { invitationCodeId: 2031, email: 'sales.head@kelvo.example', roleId: 16, isExpired: false },
+        { invitationCodeId: 2032, email: 'sales.deputy@kelvo.example', roleId: 16, isExpired: true },
+      ],
     }),
     {
       ...module({ store_id: florist, store_name: '푸른꽃집', roles: { [owner]: 8, 5001: 4 } }),

@@ -2,11 +2,7 @@
 import type { ProfileVisitHistory } from '#/api/clients/posts';
 import type { StoreProfileDetail } from '#/api/clients/profile';
 import { listOf, numberOf, textOf } from '#/core/serverValues';
-
-export interface ChartPoint {
-  x: number;
-  y: number;
-}
+import type { ChartPoint } from '#/ui/charts/SmoothAreaChart';
 
 export interface VisitorFigures {
   data: ChartPoint[];

@@ -3,7 +3,7 @@ import { textOf } from '#/core/serverValues';
 import { strings } from '#/core/texts/strings';
 import { Palette, Typography } from '#/ui/theme';
 import type { SalesHistoryItem } from '../historyItem';
-import { PageModal } from './PageModal';
+import { PageModal } from '../frame/PageModal';
 
 interface SmsHistoryModalProps {
   smsItem?: SalesHistoryItem;

@@ -1,6 +1,7 @@
 import type { ReactNode } from 'react';
 import { Image, StyleSheet, Text, View } from 'react-native';
 import { ImageAssets } from '#/ui/images';
+import { PointingBox } from '#/ui/layout/PointingBox';
 import { WordHighlighter } from '#/ui/text/WordHighlighter';
 import { nanumSquare, Palette } from '#/ui/theme';
 import { wizardStyles } from './wizardStyles';
@@ -29,8 +30,7 @@ export function TipBox({
   children,
 }: TipBoxProps) {
   return (
-    <View style={styles.box}>
-      {hasPointer && <View style={styles.pointer} />}
+    <PointingBox hasPointer={hasPointer}>
       <View style={styles.titleLine}>
         <Image source={ImageAssets.icInfo} style={{ width: iconSize, height: iconSize }} />
         <Text style={styles.title}>{`본트렐 TIP [${subject}]`}</Text>
@@ -46,24 +46,11 @@ export function TipBox({
       ))}
       {warning && <Text style={[wizardStyles.smallText, styles.warning]}>{warning}</Text>}
       {children && <Text style={wizardStyles.smallText}>{children}</Text>}
-    </View>
+    </PointingBox>
   );
 }
 
 const styles = StyleSheet.create({
-  box: { marginTop: 16, padding: 12, borderWidth: 1, borderRadius: 3, borderColor: Palette.deepSkyBlue },
-  pointer: {
-    position: 'absolute',
-    top: -6,
-    left: 24,
-    width: 10,
-    height: 10,
-    borderTopWidth: 1,
-    borderLeftWidth: 1,
-    borderColor: Palette.deepSkyBlue,
-    backgroundColor: Palette.white,
-    transform: [{ rotate: '45deg' }],
-  },
   titleLine: { flexDirection: 'row', alignItems: 'center', gap: 6, marginBottom: 6 },
   warning: { color: Palette.noticeRed },
   title: { flexShrink: 1, fontFamily: nanumSquare.bold, fontSize: 13, color: Palette.deepSkyBlue },

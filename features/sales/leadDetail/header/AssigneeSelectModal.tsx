@@ -1,6 +1,6 @@
 import { useRef, useState } from 'react';
 import { showToast } from '#/ui/toast/showToast';
-import { PageModal } from '../PageModal';
+import { PageModal } from '../../frame/PageModal';
 import { AssigneeList } from './AssigneeList';
 
 interface AssigneeSelectModalProps {

@@ -7,6 +7,8 @@ import { Palette } from '#/ui/theme';
 
 interface PageModalProps {
   title: string;
+  /** A title too long for the header is left to the content to show. */
+  hasTitleInHeader?: boolean;
   isVisible: boolean;
   onPressClose: () => void;
   onModalHide?: () => void;
@@ -14,7 +16,7 @@ interface PageModalProps {
 }
 
 /** A popup that fills the screen like a scene. */
-export function PageModal({ title, onPressClose, children, ...modal }: PageModalProps) {
+export function PageModal({ title, hasTitleInHeader = true, onPressClose, children, ...modal }: PageModalProps) {
   // More than there is room for: the box shrinks to what the screen has.
   const height = useWindowDimensions().height * 2;
   return (
@@ -26,7 +28,9 @@ export function PageModal({ title, onPressClose, children, ...modal }: PageModal
       style={styles.frame}
       boxStyle={[styles.page, { height }]}
     >
-      <Screen header={<CloseTitleHeader title={title} backAction={onPressClose} />}>{children}</Screen>
+      <Screen header={<CloseTitleHeader title={hasTitleInHeader ? title : undefined} backAction={onPressClose} />}>
+        {children}
+      </Screen>
     </BaseModal>
   );
 }

@@ -1,0 +1,36 @@
+import { FlatList } from 'react-native';
+import { CloseTitleHeader } from '#/ui/layout/CloseTitleHeader';
+import { LoadFailed } from '#/ui/layout/LoadFailed';
+import { Screen } from '#/ui/layout/Screen';
+import { RefreshControl } from '#/ui/lists/RefreshControl';
+import { usePagedList } from '#/ui/lists/usePagedList';
+import { salesPage } from '../service/salesPage';
+import { getRecentHistory } from '../service/SalesService';
+import { ActivityLine, SalesActivityRow } from './SalesActivityRow';
+
+const pageSize = 20;
+
+const loadPage = async (_query: string, page: number = 0) =>
+  salesPage(await getRecentHistory(pageSize, page), page, pageSize);
+
+/** All that the team has done lately. */
+export function SalesRecentActivityScreen() {
+  const list = usePagedList(loadPage, '');
+  return (
+    <Screen header={<CloseTitleHeader title="최근기록" />} isBusy={list.isLoading || list.isLoadingMore}>
+      {list.rows.length > 0 ? (
+        <FlatList
+          data={list.rows}
+          renderItem={({ item }) => <SalesActivityRow activity={item} />}
+          ItemSeparatorComponent={ActivityLine}
+          refreshControl={<RefreshControl refreshing={list.isRefreshing} onRefresh={() => list.refresh()} />}
+          onEndReached={() => void list.loadMore()}
+          onEndReachedThreshold={0.2}
+          showsVerticalScrollIndicator={false}
+        />
+      ) : (
+        list.hasFailed && <LoadFailed onRetry={list.reload} />
+      )}
+    </Screen>
+  );
+}

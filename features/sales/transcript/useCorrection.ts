@@ -1,0 +1,36 @@
+import { useState } from 'react';
+import { useSending } from '#/ui/loading/useSending';
+import type { SalesHistoryItem } from '../historyItem';
+import type { SalesLeadRecord, SpeakerLabel, TranscriptUtterance } from '../service/records';
+import { changeTranscript, saveSpeakerLabel } from '../service/SalesService';
+import { speakerOf, transcriptIds, wordingOf } from './utterances';
+
+export interface Correction {
+  selectedItem: TranscriptUtterance;
+  speakerLabel?: SpeakerLabel;
+  leadItem: SalesLeadRecord;
+  historyItem: SalesHistoryItem;
+  /** Called once it is saved. */
+  modifyTranscription: () => void;
+}
+
+/** One correction of one utterance. */
+export function useCorrection({ selectedItem, speakerLabel, leadItem, historyItem, modifyTranscription }: Correction) {
+  const [wording, setWording] = useState(wordingOf(selectedItem));
+  const [speaker, setSpeaker] = useState(speakerOf(selectedItem, speakerLabel, leadItem));
+  const { isSending, send } = useSending();
+
+  // A good reply may be as empty as a refusal: the transcript is loaded again afterwards, and shows what holds.
+  const save = () =>
+    void send(async ({ seal }) => {
+      const ids = transcriptIds(historyItem);
+      const label = await saveSpeakerLabel(...ids, { key: selectedItem.speaker, userId: speaker.userId });
+      // Not this workplace's call. The user has been told, and a second alert would close a second scene.
+      if (label === undefined) return;
+      await changeTranscript(...ids, { startTime: selectedItem.startTime, ...wording });
+      seal();
+      modifyTranscription();
+    });
+
+  return { wording, setWording, speaker, setSpeaker, isSending, save };
+}
