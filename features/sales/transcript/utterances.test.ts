@@ -22,8 +22,8 @@ it.each([
 });
 
 it.each([
-  [['en-US', 'ko-KR'], '한국어, 영어'],
-  [['en-US'], '영어'],
+  [['en-US', 'ko-KR'], 'Korean, English'],
+  [['en-US'], 'English'],
   [['ja-JP'], ''],
   [null, ''],
 ])('names the languages %j', (codes, text) => {
