@@ -1,7 +1,7 @@
 import { Image, StyleSheet, Text, TouchableOpacity, View, type StyleProp, type ViewStyle } from 'react-native';
 import { ProgressRing } from '#/ui/charts/ProgressRing';
 import { ImageAssets } from '#/ui/images';
-import { nanumSquare, Palette } from '#/ui/theme';
+import { fontFamily, nanumSquare, Palette } from '#/ui/theme';
 
 export interface SetupStep {
   title: string;
@@ -75,16 +75,26 @@ function SetupStepCard({ badge, title, description, isDone, onPress }: SetupStep
         <Text style={[styles.title, faded]}>{title}</Text>
         <Text style={[styles.description, faded]}>{description}</Text>
       </View>
-      <Image source={isDone ? ImageAssets.checkOn : ImageAssets.iconArrowRight} style={styles.icon} />
+      <Image
+        source={isDone ? ImageAssets.checkOn : ImageAssets.iconArrowRight}
+        resizeMode={isDone ? 'contain' : 'center'}
+        style={styles.icon}
+      />
     </TouchableOpacity>
   );
 }
 
 const styles = StyleSheet.create({
-  box: { padding: 16, borderWidth: 1, borderColor: Palette.lightPeriwinkle, backgroundColor: Palette.white },
+  box: {
+    padding: 16,
+    paddingTop: 30,
+    borderWidth: 1,
+    borderColor: Palette.lightPeriwinkle,
+    backgroundColor: Palette.white,
+  },
   picture: { position: 'absolute', top: 0, right: 0, width: 120, height: 255 },
   percent: { fontFamily: nanumSquare.bold, fontSize: 18, color: Palette.deepSkyBlue },
-  caption: { marginTop: 16, fontFamily: nanumSquare.regular, fontSize: 12, color: Palette.deepSkyBlue },
+  caption: { marginTop: 38, fontFamily: nanumSquare.regular, fontSize: 12, color: Palette.deepSkyBlue },
   heading: { marginVertical: 6, fontFamily: nanumSquare.bold, fontSize: 22, color: Palette.black },
   request: { fontFamily: nanumSquare.regular, fontSize: 13, color: '#87859a' },
   steps: { gap: 10, marginTop: 40 },
@@ -108,7 +118,8 @@ const styles = StyleSheet.create({
   badgeText: { fontFamily: nanumSquare.bold, fontSize: 11, color: Palette.deepSkyBlue },
   texts: { flex: 1, gap: 4 },
   title: { fontFamily: nanumSquare.bold, fontSize: 14, color: Palette.black },
-  description: { fontFamily: nanumSquare.regular, fontSize: 12, color: Palette.black },
+  // The app's own face draws rare syllables, such as 퀜, as blanks.
+  description: { fontFamily, fontSize: 12, color: Palette.black },
   faded: { color: Palette.blueGrey },
   icon: { width: 20, height: 20 },
 });
