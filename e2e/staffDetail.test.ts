@@ -9,13 +9,6 @@ const shown = (page: Page, text: string | RegExp) => page.getByText(text).filter
 const tab = (page: Page, name: string) => page.getByRole('tab', { name, exact: true });
 const save = (page: Page) => page.getByRole('dialog').getByRole('button', { name: '저장' }).click();
 
-/** For a pair of eyes: SHOTS names a folder. */
-async function shot(page: Page, name: string): Promise<void> {
-  if (!process.env.SHOTS) return;
-  await page.waitForTimeout(400);
-  await page.screenshot({ path: `${process.env.SHOTS}/${name}.png` });
-}
-
 async function openFromList(name: string): Promise<Page> {
   const page = await openTourScene('notifyJoiningStaffWork');
   await shown(page, name).click();
@@ -28,9 +21,7 @@ test('somebody goes on leave and returns with the joining date they had', async 
   await tab(page, '고용정보').click();
   await button(page, '재직중').click();
   await tab(page, '휴직').click();
-  await shot(page, 'status');
   await button(page, /^휴직 종료일/).click();
-  await shot(page, 'date');
   await button(page, '확인').click();
   await save(page);
   await shown(page, /휴직중\s\(\d{4}-\d\d-\d\d~/).waitFor();
@@ -70,7 +61,6 @@ test('somebody is reviewed, retired, found among those who left, and deleted', a
   for (const name of ['출퇴근 준수 5', '근무 성실도 4', '업무 숙련도 4'])
     await page.getByRole('radio', { name }).click();
   await page.getByRole('dialog').getByRole('textbox').fill('성실했습니다');
-  await shot(page, 'review');
   await button(page, '퇴직 처리').click();
   await expectScenes(page, ...home, 'notifyJoiningRetirement');
   const [review] = await standin.calls('/api/v3/owner/manageStaff/2002/retirement/review');

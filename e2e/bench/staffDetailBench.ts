@@ -2,22 +2,20 @@ import { reachScene } from '../tour/reach';
 import { bySize, inLongList, inNewPage, median, timeToAnswer, type LongList, type Measurement } from './measure';
 
 const staffPath = '/api/v3/owner/manageStaff';
-const payPath = '/payroll/web/v2/stores/*/staffs/*';
 
+/** Six of the eight: a browser opens no more connections to the one address of the played back ends. */
 const detailLoads = [
   ['GET', `${staffPath}/employments`],
   ['POST', `${staffPath}/getStaffInfoOne`],
   ['POST', '/api/v3/store/myStoreAddress'],
   ['GET', '/v1/schedule/stores/*/staffs/*/annual-leave'],
   ['GET', `${staffPath}/employment`],
-  ['GET', payPath],
-  ['GET', '/payroll/web/v2/staff-info/*/custom-column-values'],
-  ['GET', `${payPath}/contract`],
+  ['GET', '/payroll/web/v2/stores/*/staffs/*/contract'],
 ] as const;
 
 /** From the first of the detail's loads going out until the last has been answered. */
 const slowLoads = bySize(
-  { what: 'Staff detail: all loads answered, by how many of them take 500 ms', sizes: [1, 8], limit: 1.5 },
+  { what: 'Staff detail: all loads answered, by how many of them take 500 ms', sizes: [1, 6], limit: 1.5 },
   (count, bench) =>
     inNewPage(bench, async (page) => {
       for (const [method, path] of detailLoads.slice(0, count)) {

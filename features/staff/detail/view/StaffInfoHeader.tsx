@@ -13,7 +13,7 @@ export function StaffInfoHeader({ backAction }: { backAction: () => void }) {
         onPress={backAction}
         style={styles.back}
       >
-        <Image source={ImageAssets.icExpandMore} />
+        <Image source={ImageAssets.icExpandMore} style={styles.arrow} />
       </TouchableOpacity>
       <Text accessibilityRole="header" numberOfLines={1} style={styles.title}>
         {strings.staffInfo}
@@ -34,5 +34,6 @@ const styles = StyleSheet.create({
     borderBottomColor: Palette.border,
   },
   back: { width: buttonWidth, height: 44, alignItems: 'center', justifyContent: 'center' },
+  arrow: { transform: [{ rotate: '90deg' }] },
   title: { flex: 1, textAlign: 'center', fontFamily: nanumSquare.regular, fontSize: 18, color: Palette.black },
 });
