@@ -3,13 +3,10 @@ import type { StoreEnvSetting } from '#/api/clients/workRules';
 import { listOf, numberOf, textOf } from '#/core/serverValues';
 import { strings } from '#/core/texts/strings';
 import { storeTime } from '#/core/time';
+import { hours, minutes, totalOf, workHourFigures } from '#/domain/statistics/workHourFigures';
 import { weeksOf, type Period } from './period';
 import { namesLines, type NamesLine, type Statistic } from './statistic';
 import type { CommuteStat, StaffWorkTimeStat } from './statisticsClient';
-
-const hours = (count: number) => strings.formatString(strings.timeHour, count);
-const minutes = (count: number) => strings.formatString(strings.minute, count);
-const totalOf = (staff: StaffWorkTimeStat) => numberOf(staff.total_actually_work_time);
 
 /** In hours; 0 where none is in force. */
 export function weeklyMaximumOf(settings: readonly StoreEnvSetting[]): number {
@@ -54,25 +51,6 @@ function namesOf(stat: CommuteStat, hasMaximum: boolean): NamesLine[] {
   ];
 }
 
-/** `fullBar` is in minutes. Whoever has worked more than that fills the bar with their own total. */
-function figuresOf(staff: StaffWorkTimeStat, fullBar: number) {
-  const total = totalOf(staff);
-  const vacation = numberOf(staff.total_vacation_time);
-  const extra = numberOf(staff.total_extra_work_time);
-  const base = Math.max(total, fullBar);
-  const percent = (part: number) => (base > 0 ? Math.floor((part * 100) / base) : 0);
-  const extraHours = strings.formatString(strings.timeHourMin, Math.floor(extra / 60));
-  return {
-    overTime: total > fullBar,
-    progress: Math.abs(percent(total - vacation - extra)),
-    paidVac: percent(vacation),
-    addWork: percent(extra),
-    valueString: `${hours(numberOf(staff.hour))} ${minutes(numberOf(staff.minute))}`,
-    subValueString: `${strings.overTimeWork} ${extraHours} ${minutes(extra % 60)}`,
-    progressColor: '#486079',
-  };
-}
-
 /** For a period that the user has chosen. */
 export function workHours(stat: CommuteStat, weeklyMaximum: number, period: Period): Statistic<StaffWorkTimeStat> {
   const staffList = listOf(stat.work_time_stat);
@@ -84,7 +62,7 @@ export function workHours(stat: CommuteStat, weeklyMaximum: number, period: Peri
     names: namesOf(stat, maximum > 0),
     hasLegend: true,
     staffList,
-    figuresOf: (staff) => figuresOf(staff, fullBar),
+    figuresOf: (staff) => workHourFigures(staff, fullBar),
     rankOf: totalOf,
   };
 }

@@ -1,12 +1,9 @@
 import { StyleSheet, Text, useWindowDimensions, View } from 'react-native';
 import { textOf } from '#/core/serverValues';
 import { strings } from '#/core/texts/strings';
-import { HistoryFilterSelect } from '#/domain/history/HistoryFilterSelect';
-import { MonthSearchButton } from '#/domain/history/MonthSearchButton';
-import { StaffNameSearchInput } from '#/domain/history/StaffNameSearchInput';
+import { HistoryFilters } from '#/domain/history/HistoryFilters';
 import { Screen } from '#/ui/layout/Screen';
 import { Palette, Typography } from '#/ui/theme';
-import { WheelPicker } from '#/ui/wheelPicker/WheelPicker';
 import { RequestList } from './RequestList';
 import { RequestDetail, RequestRow } from './RequestRow';
 import { isRejected, type ListedRequest } from './requestSections';
@@ -22,17 +19,14 @@ export function ScheduleRequestHistoryScreen() {
         sections={sections}
         load={load}
         header={
-          <>
-            <View style={styles.filters}>
-              <HistoryFilterSelect selectedPickerOptions={strings[status]} onPressSelectHistory={pickStatus} />
-              <MonthSearchButton dateForSearch={month.format('YYYY.MM')} onApplicationDateChange={pickMonth} />
-            </View>
-            <StaffNameSearchInput
-              searchKeyword={keyword}
-              onChangeSearchKeyword={setKeyword}
-              onFocus={WheelPicker.hide}
-            />
-          </>
+          <HistoryFilters
+            option={strings[status]}
+            month={month}
+            keyword={keyword}
+            onPressOption={pickStatus}
+            onPressMonth={pickMonth}
+            onChangeKeyword={setKeyword}
+          />
         }
         renderRequest={(request) => <ScheduleRequestHistoryRow request={request} />}
         empty={
@@ -59,13 +53,6 @@ function ScheduleRequestHistoryRow({ request }: { request: ListedRequest }) {
 }
 
 const styles = StyleSheet.create({
-  filters: {
-    flexDirection: 'row',
-    alignItems: 'center',
-    justifyContent: 'space-between',
-    marginTop: 16,
-    marginBottom: 8,
-  },
   empty: { alignItems: 'center', justifyContent: 'center', marginTop: 16, backgroundColor: '#fafafa' },
   emptyText: { ...Typography.body2, color: Palette.metallicBlue },
   approved: { ...Typography['font-15'], color: Palette.deepSkyBlue },

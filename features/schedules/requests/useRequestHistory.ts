@@ -5,13 +5,11 @@ import { listOf, required } from '#/core/serverValues';
 import { AuthService } from '#/core/storage/AuthService';
 import { strings } from '#/core/texts/strings';
 import { storeTime, type Dayjs } from '#/core/time';
+import { startOfService } from '#/domain/history/startOfService';
 import { useLoad } from '#/ui/loading/useLoad';
 import { showMonthWheel } from '#/ui/wheelPicker/monthWheel';
 import { WheelPicker } from '#/ui/wheelPicker/WheelPicker';
 import { filterRequests, groupByDay, statusOptions, type StatusOption } from './requestSections';
-
-/** There are no records from before. */
-const startOfService = Date.UTC(2014, 0, 1);
 
 async function loadAnswered(month: Dayjs) {
   const { result } = await getScheduleMemberRequest({
