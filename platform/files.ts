@@ -10,6 +10,8 @@ const { fs } = BlobUtil;
 /** The system empties it when room is short. */
 export const cacheFolder = (): string => fs.dirs.CacheDir;
 export const documentsFolder = (): string => fs.dirs.DocumentDir;
+/** The app's own folder that the user can reach from outside: on Android it lies in the external storage. */
+export const reachableFolder = (): string => (Platform.OS === 'android' && fs.dirs.SDCardDir) || documentsFolder();
 /** The root of the storage that all apps share. Only Android has one. */
 export const sharedFolder = (): string | undefined => (Platform.OS === 'android' ? fs.dirs.LegacySDCardDir : undefined);
 

@@ -6,6 +6,8 @@ export type { Received, Transfer };
 
 export const cacheFolder = (): string => '/cache';
 export const documentsFolder = (): string => '/documents';
+/** What the user keeps goes to the browser's downloads, so nothing needs to last here. */
+export const reachableFolder = cacheFolder;
 export const sharedFolder = (): string | undefined => undefined;
 
 const files = new Map<string, { content: Blob; address?: string }>();

@@ -26,6 +26,8 @@ export const attendanceScenes = {
     bar: { title: clockAwareTitle(() => strings.rollSchedule), right: null },
   },
   staffWorkLogViewPermission: {
+    screen: async () =>
+      (await import('#/features/attendance/viewPermission/WorkLogViewPermissionScreen')).WorkLogViewPermissionScreen,
     bar: {
       title: clockAwareTitle(() => strings.staffWorkLogViewPermission),
       right: <NavSupportButton currentPageName="staffAuth" />,
@@ -62,9 +64,20 @@ export const attendanceScenes = {
       (await import('#/features/attendance/records/abnormal/AbnormalRecordListScreen')).AbnormalRecordListScreen,
     bar: { title: clockAwareTitle(() => strings.abnormalList) },
   },
-  exportExcelFile: { bar: { title: clockAwareTitle(() => strings.exportExcel) } },
-  overtimeWorkHistory: { bar: { title: clockAwareTitle(() => strings.overtimeWorkHistory) } },
-  overTimeWorkDecision: { bar: { title: clockAwareTitle(() => strings.overtimeWorkApprovalRequestApplication) } },
+  exportExcelFile: {
+    screen: async () => (await import('#/features/attendance/export/ExcelExportScreen')).ExcelExportScreen,
+    bar: { title: clockAwareTitle(() => strings.exportExcel) },
+  },
+  overtimeWorkHistory: {
+    screen: async () =>
+      (await import('#/features/attendance/overtime/history/StaffOvertimeHistoryScreen')).StaffOvertimeHistoryScreen,
+    bar: { title: clockAwareTitle(() => strings.overtimeWorkHistory) },
+  },
+  overTimeWorkDecision: {
+    screen: async () =>
+      (await import('#/features/attendance/overtime/decision/OvertimeDecisionScreen')).OvertimeDecisionScreen,
+    bar: { title: clockAwareTitle(() => strings.overtimeWorkApprovalRequestApplication) },
+  },
   selectDevice: {
     screen: async () =>
       (await import('#/features/attendance/devices/selection/DeviceTypeSelectionScreen')).DeviceTypeSelectionScreen,
@@ -93,6 +106,18 @@ export const attendanceScenes = {
     },
   },
   overtimeManagement: { bar: { title: clockAwareTitle(() => strings.overtimeManagement) } },
-  overtimeWorkApprovalRequest: { tabOf: 'overtimeManagement', label: () => strings.overtimeWorkApprovalRequest },
-  approvalUnapprovedHistory: { tabOf: 'overtimeManagement', label: () => strings.approvalUnapprovedHistory },
+  overtimeWorkApprovalRequest: {
+    screen: async () =>
+      (await import('#/features/attendance/overtime/approval/OvertimeApprovalRequestScreen'))
+        .OvertimeApprovalRequestScreen,
+    tabOf: 'overtimeManagement',
+    label: () => strings.overtimeWorkApprovalRequest,
+  },
+  approvalUnapprovedHistory: {
+    screen: async () =>
+      (await import('#/features/attendance/overtime/history/OvertimeRequestHistoryScreen'))
+        .OvertimeRequestHistoryScreen,
+    tabOf: 'overtimeManagement',
+    label: () => strings.approvalUnapprovedHistory,
+  },
 } satisfies Partial<SceneRows<SceneKey>>;

@@ -2,6 +2,7 @@ import type { attendanceScenes } from '#/app/scenes/attendanceScenes';
 import { hour, onClock } from '../data/calendar';
 import { fullName } from '../data/people';
 import { deviceTour } from './deviceTour';
+import { overtimeTour } from './overtimeTour';
 import type { Played, TourRows } from './tourRow';
 
 const barista = 2002;
@@ -31,6 +32,21 @@ function forgetClockOut(played: Played): void {
 
 export const attendanceTour: TourRows<typeof attendanceScenes> = {
   ...deviceTour,
+  ...overtimeTour,
+  staffWorkLogViewPermission: { workplace: 101, shows: '월급직 (' },
+  exportExcelFile: {
+    workplace: 101,
+    properties: () => ({ excelType: 'commute' }),
+    shows: '근무 엑셀 파일 내보내기',
+    isHostOnly: true,
+    variants: {
+      payroll: {
+        prepare: forgetClockOut,
+        properties: () => ({ excelType: 'payroll' }),
+        shows: '급여 엑셀 파일 내보내기',
+      },
+    },
+  },
   staffWorkRecordAndCalendar: {
     workplace: 101,
     properties: () => thisMonthOf(barista),

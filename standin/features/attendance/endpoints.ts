@@ -1,4 +1,5 @@
 import type { BackEnds } from '../../endpoint';
+import { orderReport, serveReport } from './reports';
 import { staffPeriodEndpoints } from './staffPeriods';
 
-export const attendanceBackEnds: BackEnds = { main: [...staffPeriodEndpoints] };
+export const attendanceBackEnds: BackEnds = { main: [...staffPeriodEndpoints, orderReport], web: [serveReport] };

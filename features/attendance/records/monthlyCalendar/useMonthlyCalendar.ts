@@ -14,7 +14,7 @@ import { showMonthWheel } from '#/ui/wheelPicker/monthWheel';
 import { checkFullAuthority, loadRoleId } from '../../currentWorkplace';
 import { editingOf, openWorkRecordEditor, type WorkRecordEditProps } from '../editor/editorProps';
 import { monthOf, monthsBetween, type Period } from '../recordTimes';
-import { useLastLoaded } from '../useLastLoaded';
+import { useLastLoaded } from '../../useLastLoaded';
 import { buildMonthRecords, type DayScheduleItem } from './monthItems';
 
 declare module '#/core/scenes' {

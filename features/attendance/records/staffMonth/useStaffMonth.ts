@@ -9,7 +9,7 @@ import { useLoad } from '#/ui/loading/useLoad';
 import { checkFullAuthority, currentStoreId } from '../../currentWorkplace';
 import { editingOf, openWorkRecordEditor } from '../editor/editorProps';
 import { monthOf, type Period } from '../recordTimes';
-import { useLastLoaded } from '../useLastLoaded';
+import { useLastLoaded } from '../../useLastLoaded';
 import { getStaffAnnualLeave } from './annualLeave';
 import { buildWorkRecordDays, type RowRecord } from './workRecordDays';
 import { summaryOf } from './workSummary';

@@ -1,0 +1,32 @@
+import { getRequestExtraRollsList, type OvertimeRequest } from '#/api/clients/workRecords';
+import { useSceneRefresh } from '#/core/ownScene';
+import { openScene } from '#/core/scenes';
+import { listOf } from '#/core/serverValues';
+import { usePressGuard } from '#/ui/buttons/usePressGuard';
+import { useLoad } from '#/ui/loading/useLoad';
+import { WheelPicker } from '#/ui/wheelPicker/WheelPicker';
+import { checkFullAuthority, currentStoreId, loadRoleId } from '../../currentWorkplace';
+import { useEffect } from 'react';
+
+async function loadPending() {
+  const roleId = await loadRoleId();
+  const { entities } = await getRequestExtraRollsList({ store_id: await currentStoreId() });
+  return { roleId, historyList: listOf(entities) };
+}
+
+export function useOvertimeRequests() {
+  const { value, hasFailed, reload } = useLoad(loadPending);
+  const preventPressingWhileRouting = usePressGuard();
+
+  useEffect(() => WheelPicker.hide(), []);
+  useSceneRefresh(({ needToUpdate }) => {
+    WheelPicker.hide();
+    if (needToUpdate) void reload();
+  });
+
+  const review = preventPressingWhileRouting((overtimeWorkApp: OvertimeRequest) => {
+    if (checkFullAuthority(value?.roleId)) openScene('overTimeWorkDecision', { overtimeWorkApp });
+  });
+
+  return { historyList: value?.historyList, hasFailed, reload, review };
+}

@@ -1,0 +1,126 @@
+import { fireEvent, screen } from '@testing-library/react-native';
+import { getWorkingHoursStat, type WorkingHoursStat } from '#/api/clients/attendanceStatistics';
+import { getStaffScheduleByCommute } from '#/api/clients/staffSchedules';
+import { getRequestExtraRollsList, updateRequestExtraRolls, type OvertimeRequest } from '#/api/clients/workRecords';
+import { CommonData } from '#/core/commonData';
+import { strings } from '#/core/texts/strings';
+import { alerts, renderScene, router, settle } from '#/testing/scene';
+import { approvedTimes, decisionTimesOf, type ExtraRoll } from './decisionTimes';
+import { OvertimeDecisionScreen } from './OvertimeDecisionScreen';
+import { weeklyBar } from './weeklyBar';
+
+jest.mock('#/api/clients/attendanceStatistics');
+jest.mock('#/api/clients/staffSchedules');
+jest.mock('#/api/clients/workRecords');
+
+const at = (time: string) => Date.parse(time);
+
+beforeEach(() => {
+  jest.spyOn(CommonData.getInstance(), 'getTimezone').mockReturnValue('America/New_York');
+});
+
+describe('the times that are offered', () => {
+  const record = { rolls_id: 1, rolls_start_time: 10, rolls_end_time: 20 };
+  const schedule = { schedule_start_time: 11, schedule_end_time: 21 };
+  test.each([
+    ['asked for', { ...record, ...schedule, start_time: 12, end_time: 22 }, [12, 22, false]],
+    ['by the schedule', { ...record, ...schedule, start_time: 0 }, [11, 21, false]],
+    ['at work, with a schedule', { ...record, ...schedule, rolls_end_time: null }, [10, 21, true]],
+    ['with half a schedule', { ...record, schedule_end_time: 21 }, [10, 20, false]],
+    ['at work, without one', { ...record, rolls_end_time: null }, [10, null, true]],
+  ])('%s', (_name, roll, offered) => {
+    expect(Object.values(decisionTimesOf(roll as ExtraRoll))).toEqual(offered);
+  });
+});
+
+test.each([
+  ['over the end of a month', '2025-01-31T18:00-05:00', '2025-01-31T02:00-05:00', '2025-02-01T02:00-05:00'],
+  ['over a clock change', '2025-03-08T22:00-05:00', '2025-03-08T06:00-05:00', '2025-03-09T06:00-04:00'],
+  ['picked on another day', '2025-01-31T09:00-05:00', '2025-07-04T18:00-04:00', '2025-01-31T18:00-05:00'],
+])('an approval %s', (_name, start, picked, end) => {
+  expect(approvedTimes({ startTime: at(start), endTime: at(picked) }, at(start))).toEqual({
+    startTime: at(start),
+    endTime: at(end),
+  });
+});
+
+test.each([
+  [40, { progress: 88, addWork: 11, overTime: true }],
+  [50, { progress: 80, addWork: 10, overTime: false }],
+  [0, { progress: 88, addWork: 11, overTime: true }],
+  [null, { progress: 88, addWork: 11, overTime: false }],
+])('45 hours of work beside %s weekly hours', (weekly_working_hours, bar) => {
+  const work_time_stat = { total_actually_work_time: 2700, total_extra_work_time: 300 };
+  expect(weeklyBar({ weekly_working_hours, work_time_stat } as WorkingHoursStat)).toMatchObject(bar);
+});
+
+describe('the screen', () => {
+  // A Sunday evening at the workplace, and Monday already in Korea.
+  const start = at('2025-03-09T21:00-04:00');
+  const ids = { rolls_extra_request_id: 5, store_id: 101, user_id: 7 };
+  const request = {
+    ...ids,
+    rolls_id: 1,
+    start_time: start,
+    end_time: null,
+    rolls_start_time: start,
+  } as OvertimeRequest;
+  const open = (viewMode = false) =>
+    renderScene(<OvertimeDecisionScreen overtimeWorkApp={request} viewMode={viewMode} />);
+  async function press(name: string) {
+    fireEvent.press(screen.getByRole('button', { name }));
+    await settle();
+  }
+
+  beforeEach(() => {
+    jest.mocked(getRequestExtraRollsList).mockResolvedValue({ entities: [request] } as never);
+    jest.mocked(getStaffScheduleByCommute).mockResolvedValue({} as never);
+    jest.mocked(getWorkingHoursStat).mockResolvedValue({} as never);
+    jest.mocked(updateRequestExtraRolls).mockReset();
+  });
+
+  test('approves somebody still at work without inventing an end, beside the week of the workplace', async () => {
+    await open();
+    expect(getWorkingHoursStat).toHaveBeenLastCalledWith({
+      store_id: 101,
+      userId: 7,
+      statistics_start_time: at('2025-03-03T00:00-05:00'),
+      statistics_end_time: at('2025-03-10T00:00-04:00') - 1,
+    });
+    await press(strings.approve);
+    await alerts.answer(strings.confirm);
+    expect(jest.mocked(updateRequestExtraRolls).mock.calls).toEqual([
+      [{ ...ids, decision_status: 'CONFIRM', memo: '', start_time: start, end_time: null }],
+    ]);
+    expect(router.pop).toHaveBeenCalledTimes(1);
+  });
+
+  test('decides nothing on a request that is no longer there', async () => {
+    jest.mocked(getRequestExtraRollsList).mockResolvedValue({ entities: [] } as never);
+    await open();
+    await press(strings.approve);
+    await press(strings.disapprove);
+    expect(alerts.told()).toEqual([]);
+    expect(screen.queryByText(strings.enterReasonForDeny)).toBeNull();
+  });
+
+  test('without the week, denies but does not approve', async () => {
+    jest.mocked(getWorkingHoursStat).mockRejectedValue('No network');
+    await open();
+    await press(strings.approve);
+    expect(alerts.told()).toEqual([]);
+    await press(strings.disapprove);
+    fireEvent.changeText(screen.getByLabelText(strings.reasonForRejection), '가'.repeat(60));
+    fireEvent.changeText(screen.getByLabelText(strings.reasonForRejection), '나'.repeat(61));
+    await press(strings.sendMsgToStaff);
+    expect(jest.mocked(updateRequestExtraRolls).mock.calls).toEqual([
+      [{ ...ids, decision_status: 'DENIED', memo: '가'.repeat(60), start_time: start, end_time: null }],
+    ]);
+  });
+
+  test('offers no change to somebody who only looks', async () => {
+    await open(true);
+    expect(screen.queryByRole('button', { name: strings.approve })).toBeNull();
+    expect(screen.getByLabelText(`${strings.checkOutTime} ${strings.input}`)).toBeDisabled();
+  });
+});

@@ -1,0 +1,44 @@
+import { useContext } from 'react';
+import { getCommuteOpenSetting, getCommuteOpenStatusList } from '#/api/clients/staff';
+import { OwnSceneContext, useSceneRefresh } from '#/core/ownScene';
+import { popScene } from '#/core/scenes';
+import { recordsOf } from '#/core/serverValues';
+import { useLoad } from '#/ui/loading/useLoad';
+import { useSending } from '#/ui/loading/useSending';
+import { currentStoreId } from '../currentWorkplace';
+import { permissionChange, sortByName, withAllFlipped, withOneFlipped } from './permissionEntries';
+
+async function loadEntries() {
+  const { commute_open_status_list } = await getCommuteOpenStatusList({ type: 1, store_id: await currentStoreId() });
+  return sortByName(recordsOf(commute_open_status_list));
+}
+
+export function useWorkLogPermissions() {
+  const scene = useContext(OwnSceneContext);
+  const { value: entries, isLoading, hasFailed, reload, setValue, whenLoaded } = useLoad(loadEntries);
+  const { isSending, send } = useSending();
+
+  useSceneRefresh(({ needToUpdate }) => {
+    if (!needToUpdate) return;
+    scene.refresh({ needToUpdate: false });
+    void reload();
+  });
+
+  const save = () =>
+    whenLoaded((loaded) => {
+      void send(async () => {
+        await getCommuteOpenSetting(permissionChange(loaded, await currentStoreId()));
+        popScene();
+      });
+    });
+
+  return {
+    entries,
+    isBusy: isLoading || isSending,
+    hasFailed,
+    reload,
+    flipOne: (userId: number) => setValue((before) => withOneFlipped(before, userId)),
+    flipAll: () => setValue(withAllFlipped),
+    save,
+  };
+}
