@@ -68,6 +68,7 @@ test('a request is approved with an end after midnight, and moves to the history
 test('a denial keeps its reason through a failure, and the history that was open hears of it', async () => {
   const page = await openRequestsFromHome();
   await page.getByRole('tab', { name: '승인/미승인 내역' }).click();
+  await page.getByRole('textbox', { name: '직원 이름으로 검색' }).fill('새별');
   await button(page, /조새별 미승인/).waitFor();
   await page.getByRole('tab', { name: '연장근무 승인요청' }).click();
   await newcomer(page).click();

@@ -80,7 +80,7 @@ function waitingOvertime(call: Call): OvertimeRequest[] {
     .map(({ request, record }) => overtimeRequest(call, record!, request));
 }
 
-/** A month's requests, and the records with overtime that nobody has asked for. */
+/** A month's requests, and the records with overtime that nobody has asked for; the newest first. */
 function overtimeHistory(call: Call): OvertimeRequest[] {
   const { store_id, user_id, request_start_date, request_end_date } = call.body;
   storeOf(call, store_id);
@@ -89,6 +89,7 @@ function overtimeHistory(call: Call): OvertimeRequest[] {
     .filter((record) => record.extra_work_time > 0 || requests.has(record.rolls_id))
     .filter((record) => user_id === null || record.user_id === Number(user_id))
     .filter(({ start_time }) => start_time! >= request_start_date && start_time! <= request_end_date)
+    .sort((a, b) => b.start_time! - a.start_time!)
     .map((record) => overtimeRequest(call, record, requests.get(record.rolls_id)));
 }
 

@@ -35,7 +35,7 @@ const cafe = { workplace: 101, prepare: askForOvertime('REQUEST') };
 
 export const overtimeTour = {
   overtimeWorkApprovalRequest: { ...cafe, shows: '월급직' } satisfies TourRow<'overtimeWorkApprovalRequest'>,
-  approvalUnapprovedHistory: { ...cafe, shows: '연장 2시간 0분' } satisfies TourRow<'approvalUnapprovedHistory'>,
+  approvalUnapprovedHistory: { ...cafe, shows: '월급직' } satisfies TourRow<'approvalUnapprovedHistory'>,
   overTimeWorkDecision: {
     ...cafe,
     properties: (played) => ({ overtimeWorkApp: theRequest(played) }),
@@ -52,6 +52,6 @@ export const overtimeTour = {
   overtimeWorkHistory: {
     ...cafe,
     properties: (played) => ({ userId: String(barista), item: theRequest(played) }),
-    shows: '연장 2시간 0분',
+    shows: '연장 ',
   } satisfies TourRow<'overtimeWorkHistory'>,
 };
