@@ -192,3 +192,25 @@ test('a product with picture and plan is added once despite lost answers, then c
   await expectScenes(page, ...home, 'costProduct');
   await page.getByRole('button', { name: '월간 쿠키', includeHidden: true }).waitFor({ state: 'detached' });
 });
+
+test('a screen that one page does not fill still gets to the next', async () => {
+  const page = await openTourScene('costProduct');
+  await page.setViewportSize({ width: 390, height: 1200 });
+  const onSecondPage = page.getByRole('button', { name: /^머신 점검/ });
+  expect(await onSecondPage.count()).toBe(0);
+  await page.mouse.move(195, 500);
+  await page.mouse.wheel(0, 300);
+  await onSecondPage.waitFor();
+});
+
+test('an empty list links the tax portal, and comes back to follow the sync', async () => {
+  const page = await openTourScene('costClient:empty');
+  await find(page, 'link', '홈택스 데이터를 동기화').click();
+  await expectScenes(page, ...home, 'costClient', 'homeTaxAccountInterlock');
+  const login = page.locator('input:not([inert] *)');
+  await login.first().fill('daonmart');
+  await login.last().fill('secret');
+  await page.getByRole('button').and(page.locator(':not([inert] *)')).last().click();
+  await expectScenes(page, ...home, 'costClient');
+  await find(page, 'progressbar', '홈택스 정보를 불러오는중').waitFor();
+});

@@ -45,7 +45,7 @@ export function AddClientWayListScreen(flow: WayBack) {
   ];
   return (
     <Screen header={<CloseTitleHeader title="거래처 추가" />} isBusy={isBusy}>
-      <AddWayCardList ways={ways} />
+      <AddWayCardList ways={ways} pictureHeight={88} />
     </Screen>
   );
 }

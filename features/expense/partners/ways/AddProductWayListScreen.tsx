@@ -34,7 +34,7 @@ export function AddProductWayListScreen({ route, onRefresh }: WayBack) {
   ];
   return (
     <Screen header={<CloseTitleHeader title="상품 등록" />}>
-      <AddWayCardList ways={ways} />
+      <AddWayCardList ways={ways} pictureHeight={32} />
     </Screen>
   );
 }

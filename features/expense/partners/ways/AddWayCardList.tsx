@@ -17,7 +17,7 @@ export interface AddWay {
 }
 
 /** A card for each way in which something can be added. */
-export function AddWayCardList({ ways }: { ways: readonly AddWay[] }) {
+export function AddWayCardList({ ways, pictureHeight }: { ways: readonly AddWay[]; pictureHeight: number }) {
   return (
     <ScrollView
       bounces={false}
@@ -33,7 +33,7 @@ export function AddWayCardList({ ways }: { ways: readonly AddWay[] }) {
           onPress={() => way.onPress?.()}
           style={styles.card}
         >
-          <Image source={way.picture} resizeMode="contain" style={styles.picture} />
+          <Image source={way.picture} resizeMode="contain" style={[styles.picture, { height: pictureHeight }]} />
           <Text style={styles.title}>{way.title}</Text>
           <View style={styles.ratings}>
             <StarRating label="편리성" count={way.convenience} />
@@ -63,7 +63,7 @@ const styles = StyleSheet.create({
     borderColor: expenseColors.grey,
     backgroundColor: Palette.white,
   },
-  picture: { width: 64, height: 64 },
+  picture: { width: 150 },
   title: { marginTop: 28, fontFamily: nanumSquare.bold, fontSize: 20, textAlign: 'center', color: Palette.black },
   ratings: { flexDirection: 'row', gap: 15, marginTop: 40, marginBottom: 20 },
   description: {
