@@ -1,7 +1,13 @@
 /** Reads from sites that are not the service's: they learn nothing of the user, and cannot hold the app up. */
 
-/** In milliseconds, for the whole answer. */
-const timeLimit = 3000;
+interface OutsideCall {
+  /** Of a longer text, about so much is read. */
+  maxBytes?: number;
+  /** In milliseconds, for the whole answer. */
+  timeLimit?: number;
+  /** What that site itself asks for. */
+  headers?: Record<string, string>;
+}
 
 async function readUpTo(response: Response, maxBytes: number): Promise<string> {
   const reader = response.body?.getReader();
@@ -17,15 +23,16 @@ async function readUpTo(response: Response, maxBytes: number): Promise<string> {
   return text;
 }
 
-/** The text at an address; of a longer one, about the first `maxBytes`. Rejects without an alert. */
-export async function fetchOutsideText(address: string, maxBytes = Infinity): Promise<string> {
+/** The text at an address. Rejects without an alert. */
+export async function fetchOutsideText(address: string, options: OutsideCall = {}): Promise<string> {
+  const { maxBytes = Infinity, timeLimit = 3000, ...settings } = options;
   const call = new AbortController();
   let timer: ReturnType<typeof setTimeout> | undefined;
   const tooLate = new Promise<never>((_resolve, reject) => {
     timer = setTimeout(() => reject(new Error('The site did not answer in time')), timeLimit);
   });
   async function read(): Promise<string> {
-    const response = await fetch(address, { credentials: 'omit', signal: call.signal });
+    const response = await fetch(address, { ...settings, credentials: 'omit', signal: call.signal });
     if (!response.ok) throw new Error(`The site answered ${response.status}`);
     return readUpTo(response, maxBytes);
   }

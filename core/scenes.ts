@@ -53,7 +53,7 @@ type PropertiesArgument<Key extends SceneKey> =
 export interface SceneRouter {
   open(key: string, properties?: AnyProperties): void;
   pop(): void;
-  popTo(key: string): void;
+  popTo(...keys: string[]): void;
   refresh(properties: RefreshProperties): void;
   replace(key: string, properties?: AnyProperties): void;
   reset(key: string): void;
@@ -83,9 +83,9 @@ export function popScene(refresh?: RefreshProperties): void {
   if (refresh) activeRouter().refresh(refresh);
 }
 
-/** Goes back to the nearest open scene of that key; without one nothing happens. */
-export function popToScene(key: SceneKey): void {
-  activeRouter().popTo(key);
+/** Goes back to the nearest open scene that has one of the keys; without one nothing happens. */
+export function popToScene(...keys: [SceneKey, ...SceneKey[]]): void {
+  activeRouter().popTo(...keys);
 }
 
 /** Gives the top scene new properties, laid over those it has. */

@@ -88,9 +88,10 @@ export const sceneRouter: SceneRouter = {
   pop() {
     if (openScenes.get().length > 1) change('back', openScenes.get().slice(0, -1));
   },
-  popTo(key) {
+  popTo(...keys) {
     const scenes = openScenes.get();
-    const index = scenes.map((scene) => scene.key === key || scene.content.get().tab === key).lastIndexOf(true);
+    const isWanted = (scene: OpenScene) => keys.some((key) => scene.key === key || scene.content.get().tab === key);
+    const index = scenes.map(isWanted).lastIndexOf(true);
     if (index >= 0 && index < scenes.length - 1) change('popTo', scenes.slice(0, index + 1));
   },
   refresh: (properties) => topScene().refresh(properties),

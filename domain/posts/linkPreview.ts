@@ -16,7 +16,7 @@ export interface LinkPreview {
 /** A page describes itself at its beginning: the rest of a huge one is not waited for. */
 const maxPageBytes = 1_000_000;
 
-export const fetchHtml = (link: string) => fetchOutsideText(link, maxPageBytes);
+export const fetchHtml = (link: string) => fetchOutsideText(link, { maxBytes: maxPageBytes });
 
 export function convertURLText(link: string): string {
   return link.replace(/^https?:\/\/(www\.)?/i, '').replace(/\/$/, '');

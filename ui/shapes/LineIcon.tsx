@@ -18,6 +18,7 @@ const strokes = {
 /** The few that are filled. */
 const areas = {
   more: 'M10 5a2 2 0 104 0 2 2 0 10-4 0M10 12a2 2 0 104 0 2 2 0 10-4 0M10 19a2 2 0 104 0 2 2 0 10-4 0',
+  triangle: 'M6 9h12l-6 7z',
   play: 'M8 4l13 8-13 8z',
   pause: 'M6 4h4v16H6zM14 4h4v16h-4z',
   backward: 'M12 5v14L2 12zM22 5v14l-10-7z',
