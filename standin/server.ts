@@ -38,7 +38,7 @@ export interface LoggedCall {
   status?: number;
 }
 
-const secretHeaders = ['access-token', 'authorization', 'cookie', 'key'];
+const secretHeaders = ['access-token', 'authorization', 'cookie', 'key', 'x-ncp-apigw-api-key'];
 
 /** All that one set of back ends remembers until its next reset. */
 interface Stage {

@@ -23,9 +23,9 @@ interface ProfileTexts {
   cityCode: number;
   cityDetail: string;
   cityDetailCode: number;
-  /** Decimal numbers, written as texts. */
-  latitude: string;
-  longitude: string;
+  /** Sent as numbers; they may come back as texts. */
+  latitude: number | string;
+  longitude: number | string;
   postalCode: string;
   storeName: string;
   storePhone: string;
@@ -51,9 +51,11 @@ const path = (storeId: Id) => `/api/v3/stores/${storeId}/profile`;
 
 export const getProfileDetail = (storeId: Id) => request<{ data: StoreProfileDetail }>(path(storeId), 'get', {});
 
-/** Rejects with the reply where the server refuses a text (53001): the editor shows why beside its form. */
+export const PROFILE_ID_REFUSED = 53001;
+
+/** Rejects with the reply where the server refuses the profile's id: the editor shows why beside its form. */
 export const saveProfileData = (storeId: Id, record: StoreProfileChange) =>
-  request(path(storeId), 'post', record, [53001]);
+  request(path(storeId), 'post', record, [PROFILE_ID_REFUSED]);
 
 export const saveProfileImage = (storeId: Id, record: { storeProfileImgVos: ProfileImageEntry[] }) =>
   request(`${path(storeId)}/image`, 'post', record);

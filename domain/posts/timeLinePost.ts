@@ -52,7 +52,18 @@ export function convertProfileData(profile: UserProfile, storeId: string, roleId
   return { userId: user_id, userName: textOf(username), profileImage: convertImage(profile_img), storeId, roleId };
 }
 
-async function convertPost(post: ServerPost): Promise<TimeLinePost> {
+export function convertComment(comment: ServerComment): TimeLineComment {
+  return {
+    postCommentsId: comment.commentId,
+    profileImg: convertImage(comment.profileImg),
+    userId: comment.userId,
+    userName: textOf(comment.userName),
+    createdAt: convertCreatedAt(comment.createdAt),
+    comment: textOf(comment.comment),
+  };
+}
+
+export async function convertPost(post: ServerPost): Promise<TimeLinePost> {
   const readRoles = post.readRoles ?? [];
   return {
     indexId: post.indexId,

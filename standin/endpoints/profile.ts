@@ -3,6 +3,7 @@ import type { ProfileImageEntry, StoreProfileDetail } from '#/api/clients/profil
 import { fullName } from '../data/people';
 import { withCallingCode } from '../data/stores';
 import { refuse, signed, type Call } from '../endpoint';
+import { keepDataAddress } from '../features/timeline/pictures';
 import { managedStore, storeOf } from '../lookups';
 
 function profileOf(call: Call): StoreProfileDetail {
@@ -62,8 +63,7 @@ export const profileEndpoints = [
       .filter(({ enabled }) => enabled !== false)
       .map(({ enabled: _, image, ...entry }) => ({
         ...entry,
-        // The app puts a query behind every address: after the sign it leaves the data as they are.
-        imageUrl: image ? `${image}#` : entry.imageUrl,
+        imageUrl: image ? keepDataAddress(call.world, image) : entry.imageUrl,
         storeProfileImageId: entry.storeProfileImageId ?? ++call.world.lastId,
       }));
   }),

@@ -3,11 +3,8 @@ import type { StoreProfileDetail } from '#/api/clients/profile';
 import { PUBLIC_PROFILE_URL } from '#/core/configuration';
 import { openScene } from '#/core/scenes';
 import { textOf } from '#/core/serverValues';
-import { readPoint } from '#/ui/map/mapPoint';
+import { editProfile } from '#/domain/profile/editProfile';
 import { chosenIdOf } from './visitorFigures';
-
-/** Where the profile's map stands until the owner has set a point. */
-const defaultPoint = { latitude: 37.564362, longitude: 126.977011 };
 
 /** Always on the public site, also from a development build. */
 export function previewOnWeb(profile: StoreProfileDetail): void {
@@ -21,24 +18,6 @@ export function goProfileManagement(modifyProfileDetail: () => void): void {
 
 /** The page lies under its editor, so that leaving the editor shows what has become of it. */
 export function openProfileEditor(profile: StoreProfileDetail, modifyProfileDetail: () => void): void {
-  const { latitude, longitude } = readPoint(profile.latitude, profile.longitude) ?? defaultPoint;
   goProfileManagement(modifyProfileDetail);
-  openScene('storeProfileSettingEdit', {
-    passStoreName: profile.storeName,
-    passStorePhone: profile.storePhone,
-    passStoreProfileId: profile.storeProfileId,
-    passPostCode: profile.postalCode,
-    passAddress: profile.address,
-    passDetailAddress: profile.detailAddress,
-    passLat: latitude,
-    passLng: longitude,
-    passIntroduceText: profile.storeProfileDescription,
-    passCityName: profile.cityName,
-    passCityCode: profile.cityCode,
-    passCityDetail: profile.cityDetail,
-    passCityDetailCode: profile.cityDetailCode,
-    passStoreProfileSearchEnabled: profile.storeProfileSearchEnabled,
-    homepageAddressText: profile.storeHomepage,
-    modifyProfileDetail,
-  });
+  editProfile(profile, modifyProfileDetail);
 }

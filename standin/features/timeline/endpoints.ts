@@ -1,10 +1,11 @@
-import { signed, type BackEnds } from '../../endpoint';
-import { storeOf } from '../../lookups';
+import type { BackEnds } from '../../endpoint';
+import { commentEndpoints } from './commentEndpoints';
+import { geocoderEndpoints } from './geocoder';
+import { linkedPageEndpoints } from './linkedPages';
+import { pictureEndpoints } from './pictures';
+import { postEndpoints } from './postEndpoints';
 
 export const timelineBackEnds: BackEnds = {
-  main: [
-    signed('GET', '/api/v3/stores/new_post', (call) => ({
-      data: call.world.timeline.newPosts[storeOf(call, call.query.get('storeId')).store_id] ?? 0,
-    })),
-  ],
+  main: [...postEndpoints, ...commentEndpoints],
+  web: [...pictureEndpoints, ...linkedPageEndpoints, ...geocoderEndpoints],
 };

@@ -1,0 +1,3 @@
+import { AuthService } from '#/core/storage/AuthService';
+
+export const currentStoreId = async () => (await AuthService.getInstance().getStoreId()) ?? '';

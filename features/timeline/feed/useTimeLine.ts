@@ -1,0 +1,73 @@
+import { useContext, useState } from 'react';
+import { useDispatch } from 'react-redux';
+import { getContentsList, getNewPostNoti } from '#/api/clients/posts';
+import { ignoreFailure } from '#/core/failures';
+import { OwnSceneContext, useBackKey } from '#/core/ownScene';
+import { openScene, popScene } from '#/core/scenes';
+import { numberOf, required } from '#/core/serverValues';
+import { convertData, type MyProfileData, type TimeLinePost } from '#/domain/posts/timeLinePost';
+import { newPostNumber } from '#/state/actions';
+import { usePagedList, type Page } from '#/ui/lists/usePagedList';
+import { useSending } from '#/ui/loading/useSending';
+import { currentStoreId } from '../currentStoreId';
+import { pickPostPhoto } from '../pickCropped';
+import { loadReader } from '../posts/loadReader';
+import { onceEach } from '../posts/onceEach';
+import { usePostList } from '../posts/usePostList';
+
+async function loadPosts(storeId: string, indexId?: number): Promise<Page<TimeLinePost, number>> {
+  const { content, last } = required((await getContentsList(storeId, indexId === undefined ? {} : { indexId })).data);
+  const rows = await convertData(content);
+  return { rows, next: last ? undefined : (rows.at(-1)?.indexId ?? undefined) };
+}
+
+export function useTimeLine() {
+  const scene = useContext(OwnSceneContext);
+  const dispatch = useDispatch();
+  const [myProfileData, setMyProfileData] = useState<MyProfileData>();
+  const closing = useSending();
+
+  const list = usePagedList<TimeLinePost, number>(async (_query, indexId) => {
+    const storeId = await currentStoreId();
+    if (indexId === undefined) setMyProfileData(await loadReader(storeId));
+    return loadPosts(storeId, indexId);
+  }, '');
+  const { cardActions, menu, modifyItems, isSending } = usePostList({ myProfileData, setPosts: list.setRows });
+
+  /** Where the writer could not be loaded, a press loads again. */
+  function asWriter(action: (writer: MyProfileData) => unknown): void {
+    void (myProfileData ? action(myProfileData) : list.reload());
+  }
+
+  async function writeWithPhoto(writer: MyProfileData): Promise<void> {
+    const selectedImage = await pickPostPhoto();
+    if (!selectedImage || !scene.isOnTop()) return;
+    openScene('writeTimeLine', { roleId: writer.roleId, myProfileData: writer, selectedImage, modifyItems });
+  }
+
+  /** The home's badge is told what is still new. */
+  function close(): void {
+    void closing.send(async () => {
+      const reply = await getNewPostNoti({ storeId: await currentStoreId() }).catch(ignoreFailure);
+      if (reply) dispatch(newPostNumber(numberOf(reply.data)));
+      if (scene.isOnTop()) popScene();
+    });
+  }
+
+  useBackKey(() => {
+    close();
+    return true;
+  });
+
+  return {
+    list,
+    posts: onceEach(list.rows, ({ postId }) => postId),
+    myProfileData,
+    cardActions,
+    menu,
+    loading: list.isLoading || list.isLoadingMore || isSending || closing.isSending,
+    write: () => asWriter((writer) => openScene('writeTimeLine', { myProfileData: writer, modifyItems })),
+    writeWithPhoto: () => asWriter(writeWithPhoto),
+    close,
+  };
+}

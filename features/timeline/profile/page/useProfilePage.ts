@@ -1,0 +1,58 @@
+import { useContext, useState } from 'react';
+import { getStoreTimeLineList } from '#/api/clients/posts';
+import { getProfileDetail } from '#/api/clients/profile';
+import { ignoreFailure } from '#/core/failures';
+import { OwnSceneContext, useSceneRefresh } from '#/core/ownScene';
+import { listOf, required } from '#/core/serverValues';
+import { convertData, type TimeLinePost } from '#/domain/posts/timeLinePost';
+import { editProfile } from '#/domain/profile/editProfile';
+import { useLoad } from '#/ui/loading/useLoad';
+import { currentStoreId } from '../../currentStoreId';
+import { loadReader } from '../../posts/loadReader';
+import { onceEach } from '../../posts/onceEach';
+import { usePostList } from '../../posts/usePostList';
+import { profileViewOf } from '../preview/profileView';
+
+export function useProfilePage(modifyProfileDetail: () => void) {
+  const scene = useContext(OwnSceneContext);
+  const [notices, setNotices] = useState<TimeLinePost[]>();
+
+  async function loadNotices(): Promise<void> {
+    const { data } = await getStoreTimeLineList(await currentStoreId());
+    setNotices(onceEach(await convertData(required(data).content), ({ postId }) => postId));
+  }
+
+  const load = useLoad(async () => {
+    const storeId = await currentStoreId();
+    const myProfileData = await loadReader(storeId);
+    const profile = required((await getProfileDetail(storeId)).data);
+    // The profile can be seen and edited without them.
+    await loadNotices().catch(ignoreFailure);
+    return { myProfileData, profile };
+  });
+
+  useSceneRefresh(({ needToUpdate }) => {
+    if (needToUpdate) void load.reload().then(() => scene.refresh({ needToUpdate: false }));
+  });
+
+  const { cardActions, menu, isSending } = usePostList({
+    myProfileData: load.value?.myProfileData,
+    setPosts: (change) => setNotices((posts) => posts && change(posts)),
+    isPosting: true,
+    // The page holds only the newest few: an older one moves up.
+    onDeleted: loadNotices,
+  });
+
+  const profile = load.value?.profile;
+  return {
+    load,
+    view: profileViewOf(profile),
+    images: listOf(profile?.storeProfileImgResponses),
+    /** Nothing until they have been loaded. */
+    notices,
+    cardActions,
+    menu,
+    isBusy: load.isLoading || isSending,
+    edit: () => load.whenLoaded((loaded) => editProfile(loaded.profile, modifyProfileDetail)),
+  };
+}

@@ -1,0 +1,23 @@
+import type { PostcodeSelection } from '#/ui/web/postcodePage';
+import { addressFields, isProfileId } from './profileForm';
+
+test('a profile id has 6 to 30 Latin letters, digits or underscores, and no underscore first', () => {
+  expect(['a_cdef', '1'.repeat(30)].every(isProfileId)).toBe(true);
+  expect([null, '_bcdef', 'abcde', '한빛카페한빛', 'a'.repeat(31), 'abcdef\n'].filter(isProfileId)).toEqual([]);
+});
+
+const detail = ['수원시', '성남시'].map((region_name, index) => ({ region_name, city_detail_code: 3101 + index }));
+const regions = [{ region_name: '경기도', city_code: 31, detail }];
+
+test.each([
+  ['경기', '성남시 분당구', '성남시', 31, 3102],
+  ['경기', '이천시', '이천시', 31, 0],
+  ['경기', '', '', 31, 3101],
+  ['부산', '수영구', '수영구', 0, 0],
+])('the codes of %s %s', (sido, sigungu, cityDetail, cityCode, cityDetailCode) => {
+  expect(addressFields({ sido, sigungu } as PostcodeSelection, regions)).toMatchObject({
+    cityDetail,
+    cityCode,
+    cityDetailCode,
+  });
+});
