@@ -1,5 +1,6 @@
 import type { Page } from 'playwright-core';
 import { answerAlert, button, expectScenes, noNetwork, openTourScene, prepareJourneys, standin } from './app';
+import { press, scrollUntil, shown } from './onTop';
 
 prepareJourneys();
 
@@ -8,19 +9,8 @@ const lead = `${base}/sales-leads/203001`;
 const recording = `${base}/stores/203/leads/203001/histories/203001000/record/203001000`;
 const refusal = { success: false, return_code: 4400, return_message: '거절' };
 
-const shown = (page: Page, text: string | RegExp) => page.getByText(text).and(page.locator(':not([inert] *)')).first();
-const press = (page: Page, name: string) =>
-  page.getByRole('button', { name, exact: true }).and(page.locator(':not([inert] *)')).last().click();
 const searchField = (page: Page) => page.getByRole('textbox').last();
 const queriesOf = async (path: string) => (await standin.calls(path)).map((call) => (call as { query?: string }).query);
-
-async function scrollUntil(page: Page, text: string): Promise<void> {
-  await page.mouse.move(200, 500);
-  while (!(await shown(page, text).isVisible())) {
-    await page.mouse.wheel(0, 1500);
-    await page.waitForTimeout(60);
-  }
-}
 
 async function pull(page: Page): Promise<void> {
   await button(page, '새로고침').last().focus();

@@ -61,7 +61,7 @@ export async function sightingOf(page: Page, text: string): Promise<{ at: number
 /** A path without its back end and query; `*` stands for one segment. */
 const patternOf = (path: string) => `${path.replaceAll('*', '[^/]+')}(\\?|$)`;
 
-async function sinceReply(page: Page, path: string, text: string): Promise<number> {
+export async function sinceReply(page: Page, path: string, text: string): Promise<number> {
   const { at } = await sightingOf(page, text);
   const replyAt = await page.evaluate<number | undefined>(
     `stopwatch.replyAt(${JSON.stringify(patternOf(path))}, ${at})`,
