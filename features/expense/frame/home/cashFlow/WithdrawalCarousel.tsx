@@ -63,7 +63,9 @@ function PayrollLinkSlide({ description, date, onPress }: { description: string;
       <View style={styles.row}>
         <Tag text={description} isRed />
         <Tag text={dayText(date)} />
-        <Text style={styles.amount}>????????원</Text>
+        <Text numberOfLines={1} style={styles.amount}>
+          ????????원
+        </Text>
       </View>
       <Text style={styles.offer}>본트렐 급여 데이터 연동하기 👆👆👆</Text>
     </TouchableOpacity>
@@ -108,7 +110,7 @@ const styles = StyleSheet.create({
   slide: { width, height: 80, justifyContent: 'center', gap: 10, paddingHorizontal: 12 },
   row: { flexDirection: 'row', alignItems: 'center', gap: 5 },
   company: { flexShrink: 1, fontFamily: nanumSquare.regular, fontSize: 14, color: Palette.black },
-  amount: { marginLeft: 'auto', fontFamily: nanumSquare.bold, fontSize: 14, color: Palette.black },
+  amount: { flexShrink: 0, marginLeft: 'auto', fontFamily: nanumSquare.bold, fontSize: 14, color: Palette.black },
   offer: { fontFamily: nanumSquare.bold, fontSize: 13, color: Palette.deepSkyBlue },
   dots: { flexDirection: 'row', flexWrap: 'wrap', justifyContent: 'center', gap: 10 },
 });

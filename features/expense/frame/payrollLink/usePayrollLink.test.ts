@@ -1,0 +1,34 @@
+import { act } from '@testing-library/react-native';
+import { legacy_createStore as createStore } from 'redux';
+import { AuthService } from '#/core/storage/AuthService';
+import { renderSceneHook, router } from '#/testing/scene';
+import { postPayrollSyncExpense } from '../service/sources';
+import { usePayrollLink } from './usePayrollLink';
+
+jest.mock('#/ui/toast/showToast');
+jest.mock('../service/sources');
+
+const hr = (store_id?: number) => ({ store_id, module_type: 'HR' });
+const dataSource = [
+  { storeGroupId: 12, storeList: [hr(3), hr(1), { store_id: 9, module_type: 'EXPENSE' }, hr(2), hr()] },
+  { storeList: [hr(7)] },
+];
+
+test.each([
+  ['a company', 12, [1, 2, 3]],
+  ['a workplace outside any', null, [7, 3]],
+])('%s sends the linked workplaces, then the chosen one, and can try again', async (_name, groupId, kelvoStoreIds) => {
+  await AuthService.getInstance().setStoreGroupId(groupId);
+  const post = jest.mocked(postPayrollSyncExpense).mockReset();
+  post.mockRejectedValueOnce('refused').mockResolvedValue({ success: true, return_code: 200 });
+  const onRefresh = jest.fn();
+  const link = await renderSceneHook(() => usePayrollLink({ interlockAbleStoreList: [{ storeId: 3 }], onRefresh }), {
+    store: createStore(() => ({ store: { dataSource } })),
+  });
+  act(() => link.current.toggle(3));
+  await act(() => link.current.link());
+  expect(router.pop).not.toHaveBeenCalled();
+  await act(() => link.current.link());
+  expect(post).toHaveBeenLastCalledWith({ kelvoStoreIds });
+  expect([onRefresh.mock.calls.length, router.pop.mock.calls.length]).toEqual([1, 1]);
+});
