@@ -11,7 +11,7 @@ import { financeKind } from '../financeKind';
 import { useSingleChoice } from '../useSingleChoice';
 import { loadInstitutions } from './loadInstitutions';
 
-/** The one company that has a login of its own for each kind of corporate card. */
+/** Corporations must say which kind of card they hold there. */
 const companyWithCardTypes = '0306';
 
 const signInByCertificate = (financeId: number) =>
