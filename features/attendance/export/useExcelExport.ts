@@ -27,7 +27,7 @@ async function hasAbnormalRecords(store_id: string, { start, end }: Period): Pro
 
 function offerToCorrect({ start, end }: Period): void {
   showAlert(strings.excelExportNotAvailable, strings.noticeModifyAbnormalRoll, [
-    { text: strings.confirm },
+    { text: strings.confirm, style: 'cancel' },
     {
       text: strings.goToModify,
       onPress: () => openScene('rollsAbnormalList', { startTimestamp: start, endTimestamp: end }),

@@ -4,7 +4,7 @@ import { HistoryFilters } from '#/domain/history/HistoryFilters';
 import { Screen } from '#/ui/layout/Screen';
 import { Palette, Typography } from '#/ui/theme';
 import { EmptyMonth } from './EmptyMonth';
-import { rowKey } from './historyRows';
+import { dayTitle, rowKey } from './historyRows';
 import { OvertimeHistoryRow } from './overtimeRows';
 import { useOvertimeHistory } from './useOvertimeHistory';
 
@@ -32,7 +32,7 @@ export function OvertimeRequestHistoryScreen() {
         }
         renderSectionHeader={({ section }) => (
           <Text accessibilityRole="header" style={styles.day}>
-            {section.key}
+            {dayTitle(section)}
           </Text>
         )}
         renderItem={({ item, index, section }) => (

@@ -4,7 +4,7 @@ import { CommonData } from '#/core/commonData';
 import { strings } from '#/core/texts/strings';
 import { renderSceneHook } from '#/testing/scene';
 import { wheelPickerTouches } from '#/ui/wheelPicker/WheelPicker';
-import { filterRows, groupByDay, overtimeText, statusOf } from './historyRows';
+import { dayTitle, filterRows, groupByDay, overtimeText, statusOf } from './historyRows';
 import { offsetOfRow } from './staffListLayout';
 import { useOvertimeMonth } from './useOvertimeMonth';
 
@@ -45,7 +45,7 @@ test('rows gather under the days of the workplace, also on one of 25 hours', () 
     { start_time: null, rolls_start_time: Date.parse('2025-11-02T23:59-05:00') },
     { start_time: Date.parse('2025-11-03T00:00-05:00') },
   );
-  expect(groupByDay(rows).map(({ key, data }) => [key.split(' (')[0], idsOf(data)])).toEqual([
+  expect(groupByDay(rows).map((day) => [dayTitle(day).split(' (')[0], idsOf(day.data)])).toEqual([
     ['2025년 11월 2일', [0, 2]],
     ['2025년 11월 1일', [1]],
     ['2025년 11월 3일', [3]],

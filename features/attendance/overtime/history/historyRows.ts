@@ -3,7 +3,7 @@ import type { OvertimeRequest } from '#/api/clients/workRecords';
 import { numberOf, textOf } from '#/core/serverValues';
 import { strings } from '#/core/texts/strings';
 import { storeTime } from '#/core/time';
-import { hourMinuteFormatter } from '../../records/recordTimes';
+import { fullDay, hourMinuteFormatter } from '../../records/recordTimes';
 
 /** The keys of their texts, in the picker's order. */
 export const filterOptions = ['full', 'approve', 'disapprove', 'notApprove'] as const;
@@ -13,6 +13,8 @@ const statusKept = { approve: 'CONFIRM', disapprove: 'DENIED', notApprove: null 
 
 export interface DaySection {
   key: string;
+  /** A moment of the day; none for the rows that have no time. */
+  begin: number | null;
   data: OvertimeRequest[];
 }
 
@@ -29,29 +31,36 @@ export function filterRows(rows: readonly OvertimeRequest[], option: FilterOptio
   );
 }
 
-/** Reading an instant on another zone's clock is slow, so each day's bounds are found once and then compared with. */
-function createDayNamer() {
-  const days: { start: number; end: number; name: string }[] = [];
-  return (time: number): string => {
-    const known = days.find(({ start, end }) => start <= time && time <= end);
-    if (known) return known.name;
-    const day = storeTime(time);
-    const name = day.format(strings.YYYY_M_D_dd);
-    days.push({ start: day.startOf('day').valueOf(), end: day.endOf('day').valueOf(), name });
-    return name;
+/**
+ * Numbers the days of the workplace's calendar. Reading an instant on another zone's clock is slow, so the zone is asked
+ * once for each midnight of UTC, and for a single row only where the clocks change between two of them.
+ */
+function createDayCounter() {
+  const offsets = new Map<number, number>();
+  function offsetOn(utcDay: number): number {
+    const offset = offsets.get(utcDay) ?? storeTime(utcDay * fullDay).utcOffset();
+    offsets.set(utcDay, offset);
+    return offset;
+  }
+  return (time: number): number => {
+    const utcDay = Math.floor(time / fullDay);
+    const offset = offsetOn(utcDay) === offsetOn(utcDay + 1) ? offsetOn(utcDay) : storeTime(time).utcOffset();
+    return Math.floor((time + offset * 60_000) / fullDay);
   };
 }
 
+export const dayTitle = ({ begin }: DaySection) => (begin ? storeTime(begin).format(strings.YYYY_M_D_dd) : '-');
+
 /** Days stand where their first row stood, and nothing is sorted. */
 export function groupByDay(rows: readonly OvertimeRequest[]): DaySection[] {
-  const nameOfDay = createDayNamer();
-  const sections = new Map<string, DaySection>();
+  const dayOf = createDayCounter();
+  const sections = new Map<number | undefined, DaySection>();
   for (const row of rows) {
     const begin = beginOf(row);
-    const key = begin ? nameOfDay(begin) : '-';
-    const section = sections.get(key);
+    const day = begin ? dayOf(begin) : undefined;
+    const section = sections.get(day);
     if (section) section.data.push(row);
-    else sections.set(key, { key, data: [row] });
+    else sections.set(day, { key: String(day), begin, data: [row] });
   }
   return [...sections.values()];
 }
