@@ -189,3 +189,12 @@ test('the switch asks and warns only the first time, and stays off unless the se
   await answerAlert(page, '사용할 수 없습니다.');
   expect(await loginType(page)).toBe('1');
 });
+
+test('the promotion’s button leads to the service’s own app', async () => {
+  const page = await openTourScene('zorvelPromotion');
+  const [link] = await Promise.all([
+    page.context().waitForEvent('request', (request) => request.isNavigationRequest()),
+    button(page, '조르벨 시작하기').click(),
+  ]);
+  expect(link.url()).toMatch(/\/payroll-app$/);
+});

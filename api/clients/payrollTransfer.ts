@@ -241,6 +241,16 @@ export interface SalaryWithdrawInfo {
   /** The withholding tax is part of the deposit. */
   tax_declare_enabled: boolean;
   send_salary_type: string;
+  // Sent along, and read by no screen.
+  store_id?: number;
+  payroll_id?: number;
+  payroll_status?: number;
+  register_status?: number;
+  withdraw_status?: number;
+  bank_code?: string;
+  vact_bank_code?: string;
+  rollback_register_enabled?: boolean;
+  process_value?: number;
 }
 
 export interface TransferStaffItem {

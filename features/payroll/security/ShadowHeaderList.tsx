@@ -1,27 +1,21 @@
 import { useState, type ReactNode } from 'react';
-import { Animated, SectionList, StyleSheet, View, type SectionListProps } from 'react-native';
+import { Animated, SectionList, StyleSheet, View, type SectionListProps, type ViewStyle } from 'react-native';
 import { isIOS } from '#/platform/device';
 import { Palette } from '#/ui/theme';
 
 interface ShadowBoxProps {
   color?: string;
-  offsetY?: number;
-  radius?: number;
-  /** Of the shadow alone. */
-  opacity?: number | Animated.AnimatedInterpolation<number>;
+  isAnimated?: boolean;
+  /** Laid over the shadow alone: the children do not fade with it. */
+  animateStyle?: Animated.WithAnimatedValue<ViewStyle>;
   children: ReactNode;
 }
 
-function ShadowBox({
-  color = Palette.black10,
-  offsetY = 1,
-  radius = isIOS ? 15 : 10,
-  opacity = isIOS ? 1 : 0.1,
-  children,
-}: ShadowBoxProps) {
+function ShadowBox({ color = Palette.black10, isAnimated = false, animateStyle, children }: ShadowBoxProps) {
+  const shadow = { boxShadow: `0 1px ${isIOS ? 15 : 10}px ${color}`, opacity: isIOS ? 1 : 0.1 };
   return (
     <View>
-      <Animated.View style={[StyleSheet.absoluteFill, { boxShadow: `0 ${offsetY}px ${radius}px ${color}`, opacity }]} />
+      <Animated.View style={[StyleSheet.absoluteFill, shadow, isAnimated && animateStyle]} />
       {children}
     </View>
   );
@@ -46,7 +40,7 @@ export function ShadowHeaderList<Row, Section>({
   return (
     <View style={styles.frame}>
       <View style={styles.headerFrame}>
-        <ShadowBox offsetY={2} radius={4} opacity={opacity}>
+        <ShadowBox isAnimated animateStyle={{ boxShadow: `0 2px 4px ${Palette.black10}`, opacity }}>
           <View style={[styles.header, { height: headerHeight }]}>{header}</View>
         </ShadowBox>
       </View>
