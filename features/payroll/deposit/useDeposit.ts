@@ -9,9 +9,10 @@ import { PAYROLL_STEP_STATUS } from '../runs/runStatus';
 import { useStepLoad } from '../runs/useStepLoad';
 import { emptyDeposit, isOrderPlaced, isVirtualAccount, loadDeposit, sampleDeposit, type Deposit } from './deposit';
 
-async function askWhetherOrdered(payrollId: number): Promise<boolean> {
+/** After a try of our own, an answer that does not name the run's step is not taken for a no. */
+async function askWhetherOrdered(payrollId: number, hasTried: boolean): Promise<boolean> {
   const run = required((await getCommonPayrollInfo(payrollId)).response);
-  required(run.presentProcess?.processValue);
+  if (hasTried) required(run.presentProcess?.processValue);
   return isOrderPlaced(run);
 }
 
@@ -31,8 +32,8 @@ export function useDeposit({ payrollId, isReal, status, processValue }: ScenePro
 
   const placeOrder = ({ withdrawal }: Deposit) =>
     send(async ({ seal }) => {
-      // An order that seemed to fail may have arrived with only its answer lost.
-      const standsAlready = hasTried.current && (await askWhetherOrdered(payrollId));
+      // Automatic play goes on while the screen is open, and an order that seemed to fail may have arrived all the same.
+      const standsAlready = await askWhetherOrdered(payrollId, hasTried.current);
       hasTried.current = true;
       if (!standsAlready) await postSalarySend(payrollId, withdrawal.send_salary_type === 'SALARY' ? 1 : 0);
       seal();

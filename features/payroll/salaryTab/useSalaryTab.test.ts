@@ -83,6 +83,13 @@ test.each(changes)('%s is sent once for two presses', async (_name, call, action
   expect(server[call]).toHaveBeenCalledTimes(1);
 });
 
+test('two taps on the deposit open it once', async () => {
+  const { press } = await openTab();
+  const openDeposit = ({ cards }: SalaryTab) => cards.onPressStep(run(1), run(1).processDtoList[2]!);
+  await press((tab) => [openDeposit(tab), openDeposit(tab)]);
+  expect(router.open.mock.calls.map(([scene]) => scene)).toEqual(['salaryDeposit']);
+});
+
 test('sample mode calls the service for nothing', async () => {
   const { press, ids } = await openTab(false);
   for (const [, , action] of changes) await press(action);

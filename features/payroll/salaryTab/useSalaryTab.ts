@@ -32,7 +32,12 @@ export function useSalaryTab({ isReal, needToUpdate = false }: SceneProps['salar
 
   /** A linked workplace sees samples as a preview only: a press on them brings its own runs instead of acting. */
   function unlessPreview<Values extends unknown[]>(action: (...values: Values) => void) {
-    return (...values: Values) => (isReal && tab.showsSamples ? void reloadTab() : action(...values));
+    return (...values: Values) => {
+      // A second tap can arrive before the opened screen covers the tab, and would lay a twin of it underneath.
+      if (!scene.isOnTop()) return;
+      if (isReal && tab.showsSamples) void reloadTab();
+      else action(...values);
+    };
   }
 
   function selectPeriod(index: number): void {

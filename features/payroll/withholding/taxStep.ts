@@ -1,5 +1,5 @@
 /** What the screens of the withholding step share. */
-import type { PayrollRunHeader } from '#/api/clients/payrollTransfer';
+import { getPageInfo, type PayrollRunHeader } from '#/api/clients/payrollTransfer';
 import { popAndRefresh } from '#/core/scenes';
 import { required, textOf } from '#/core/serverValues';
 import { strings } from '#/core/texts/strings';
@@ -11,10 +11,13 @@ export const taxStepTitle = '원천세 신고/납부';
 
 export const closeAndRefresh = () => popAndRefresh({ needToUpdate: true });
 
-/** The header speaks of the run's current step. Once that is a later one, its "not started" must not be taken for ours. */
-export function taxStepStatus({ presentProcess }: PayrollRunHeader, processValue: number): number {
-  const present = required(presentProcess);
-  return present.processValue > processValue ? PAYROLL_STEP_STATUS.DONE : required(present.status);
+/** The header speaks of the run's current step. Where that is another one, its status must not be taken for ours. */
+export async function readTaxStepStatus(payrollId: number, processValue: number, header: PayrollRunHeader) {
+  const present = required(header.presentProcess);
+  if (present.processValue > processValue) return PAYROLL_STEP_STATUS.DONE;
+  const isEarlier = present.processValue < processValue;
+  const own = isEarlier ? (await getPageInfo(payrollId, processValue)).response?.presentProcess : present;
+  return required(own?.status);
 }
 
 /** The portals do not always say why. */

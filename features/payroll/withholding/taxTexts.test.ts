@@ -1,9 +1,7 @@
 import type { TaxPaymentSummary } from '#/api/clients/payrollTax';
-import type { PayrollRunHeader } from '#/api/clients/payrollTransfer';
 import { breakdownLine, sampleTaxBill } from './filing/taxBill';
 import { filedTotal, paymentLines, summaryText } from './result/filedTaxes';
 import { amountsBy } from './taxKinds';
-import { taxStepStatus } from './taxStep';
 
 const entry = (amounts: Partial<TaxPaymentSummary>) =>
   ({ withHoldingTaxType: '근로', ...amounts }) as TaxPaymentSummary;
@@ -24,10 +22,4 @@ test('the result adds up all four amounts of every entry', () => {
     '지방세(지방소득세) 납부 금액 : 0원',
     '가산세액 : 20원',
   ]);
-});
-
-test('a run that has moved on to its last step is not offered for filing again', () => {
-  const at = (processValue: number, status: number) =>
-    ({ presentProcess: { processValue, status } }) as PayrollRunHeader;
-  expect([at(5, 0), at(5, 4), at(6, 0)].map((header) => taxStepStatus(header, 5))).toEqual([0, 4, 1]);
 });

@@ -12,7 +12,7 @@ import { storeTime } from '#/core/time';
 import { dayFormat, thisMonthsPeriod, won, type PayPeriod } from '../../frame/payTexts';
 import { PAYROLL_STEP_STATUS } from '../../runs/runStatus';
 import { amountsBy, taxes, taxNames } from '../taxKinds';
-import { taxStepStatus } from '../taxStep';
+import { readTaxStepStatus } from '../taxStep';
 
 export interface TaxBill {
   period: PayPeriod;
@@ -43,7 +43,7 @@ export async function loadTaxBill(payrollId: number, processValue: number): Prom
   const { yyyyMm, salaryPeriodStartDate, salaryPeriodEndDate } = header;
   return {
     period: { yyyyMm: required(yyyyMm), salaryPeriodStartDate, salaryPeriodEndDate },
-    status: taxStepStatus(header, processValue),
+    status: await readTaxStepStatus(payrollId, processValue, header),
     amounts: amountsBy((tax) => numberOf(all[tax]) - numberOf(penalties[tax])),
     penalty: numberOf(penalties.withholdingSum),
     total: numberOf(required(all.withholdingSum)),

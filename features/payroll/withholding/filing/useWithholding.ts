@@ -38,7 +38,8 @@ export function useWithholding({ payrollId, isReal, processValue, status }: Scen
   });
 
   async function settle(bill: TaxBill, sending: Sending): Promise<void> {
-    if (mayBeOutdated.current) {
+    // A payment is always checked: no portal stands between this press and the money, and another may have paid since.
+    if (mayBeOutdated.current || bill.status === TAX_TO_PAY) {
       const now = await reload();
       if (now && bill.status === TAX_TO_PAY && isPaymentOrdered(now)) return finish(sending);
       if (JSON.stringify(now) !== JSON.stringify(bill)) return;

@@ -8,7 +8,7 @@ import { tell } from '#/ui/alerts';
 import { useSending, type Sending } from '#/ui/loading/useSending';
 import { readPayrollStoreId } from '../../runs/payrollIds';
 import { PAYROLL_STEP_STATUS } from '../../runs/runStatus';
-import { finish, taxStepStatus, tellPortalMessage } from '../taxStep';
+import { finish, readTaxStepStatus, tellPortalMessage } from '../taxStep';
 import { pollInterval, pollLocalReturn } from './pollLocalReturn';
 
 const { NOT_STARTED, LOCAL_RETURN_DUE, ERROR } = PAYROLL_STEP_STATUS;
@@ -49,7 +49,8 @@ export function useSimpleVerify(filing: SceneProps['simpleVerify']) {
   async function confirmNationalReturn(sending: Sending): Promise<void> {
     if (isAnswerLost.current) {
       // The return may have been filed all the same: the run knows.
-      const status = taxStepStatus(required((await getCommonPayrollInfo(payrollId)).response), processValue);
+      const header = required((await getCommonPayrollInfo(payrollId)).response);
+      const status = await readTaxStepStatus(payrollId, processValue, header);
       if (status !== NOT_STARTED && status !== ERROR) return finish(sending);
     }
     const { jobIndex, threadIndex, jti, twoWayTimestamp } = filing as TwoWayInfo;
