@@ -12,6 +12,7 @@ import {
   standin,
   waiting,
 } from './app';
+import { sitOutTheWait } from './payroll';
 
 prepareJourneys();
 
@@ -33,15 +34,6 @@ const openTax = (page: Page, isReal = true) =>
     status: 3,
     isReal,
   });
-
-/** Lets time pass beat by beat, for as long as the veil lies over the app. */
-async function sitOutTheWait(page: Page): Promise<void> {
-  await waiting(page).waitFor();
-  while (await waiting(page).isVisible()) {
-    await page.waitForTimeout(150);
-    await page.clock.fastForward(15_000);
-  }
-}
 
 test('from the tab to the result: both returns are filed and the tax is paid, each once however often it is pressed', async () => {
   const page = await openTourScene('salaryTab');
@@ -155,6 +147,14 @@ test.each([
   await press(page, text);
   await answerAlert(page, done);
   expect(await changes(payment)).toHaveLength(1);
+});
+
+test('a tax that somebody else has paid while the screen was open is not paid again', async () => {
+  const page = await openTourScene('salaryWithHolding:payment');
+  await standin.change({ payRuns: { 1001: { steps: [1, 1, 1, 1, 1, 0] } } });
+  await press(page, '가상계좌 생성');
+  await answerAlert(page, done);
+  expect(await changes(payment)).toEqual([]);
 });
 
 test('nothing is paid in sample mode, while loading, after a failed load or without the right to', async () => {
