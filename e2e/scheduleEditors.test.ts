@@ -59,6 +59,14 @@ async function openEditor(page: Page): Promise<void> {
   await topScene(page, 'scheduleEdit');
 }
 
+async function restartInEditor(page: Page): Promise<void> {
+  await page.reload();
+  await page.getByRole('button').getByText('한빛카페', { exact: true }).first().click();
+  await topScene(page, 'dashboard');
+  await page.evaluate(() => window.host.open('schedule'));
+  await openEditor(page);
+}
+
 async function stageMonday(): Promise<Page> {
   const page = await openTourScene('schedule');
   await openEditor(page);
@@ -77,11 +85,7 @@ async function confirm(page: Page, action: '저장' | '되돌리기'): Promise<v
 describe('no edit is lost, and none is sent twice', () => {
   test('when the app is started anew between staging and saving', async () => {
     const page = await stageMonday();
-    await page.reload();
-    await page.getByRole('button').getByText('한빛카페', { exact: true }).first().click();
-    await topScene(page, 'dashboard');
-    await page.evaluate(() => window.host.open('schedule'));
-    await openEditor(page);
+    await restartInEditor(page);
     await answerAlert(page, '임시 저장 내역이 있습니다');
     await expectCell(page, newcomer, '월', dayShift);
     expect(await saves()).toEqual([]);
@@ -115,6 +119,41 @@ describe('no edit is lost, and none is sent twice', () => {
     await expectCell(page, newcomer, '월', dayShift);
     // Refused, taken, and nothing left to send.
     expect((await saves()).map(({ schedule_request }) => schedule_request.length)).toEqual([1, 1, 0]);
+  });
+
+  test('when the phone cannot remove what was saved, and is started anew', async () => {
+    const page = await stageMonday();
+    await page.evaluate(`{
+      const { setItem } = Storage.prototype;
+      Storage.prototype.setItem = function (key, value) {
+        if (key.startsWith('database.')) throw new DOMException('Broken', 'UnknownError');
+        setItem.call(this, key, value);
+      };
+    }; 0`);
+    await confirm(page, '저장');
+    await page.getByRole('alertdialog').waitFor();
+    await restartInEditor(page);
+    await cell(page, newcomer, '화').click();
+    await press(page, dayShift);
+    await expectCell(page, newcomer, '화', dayShift);
+    await confirm(page, '저장');
+    await topScene(page, 'schedule');
+    expect(await saves()).toMatchObject([
+      { schedule_request: [{ repeat_day_of_week: '2' }] },
+      { schedule_request: [{ repeat_day_of_week: '3' }], deleted_schedule_request: [] },
+    ]);
+  });
+
+  test('when the release fails after a revert', async () => {
+    const page = await stageMonday();
+    const body = { return_code: 30400, return_message: '점검 중' };
+    await standin.reply({ method: 'POST', path: `${lock}/1001`, status: 200, body });
+    await confirm(page, '되돌리기');
+    await answerAlert(page, '점검 중');
+    expect(await cell(page, newcomer, '월').count()).toBe(0);
+    await press(page, '다시 확인하기');
+    await expectCell(page, newcomer, '월');
+    expect((await posts(`${lock}/1001`)).length).toBe(2);
   });
 
   test('when the lock cannot be had, or the phone cannot store the edit', async () => {

@@ -129,7 +129,8 @@ const lockPath = (storeId: Id) => `/v1/schedule/${storeId}/temp/qualification`;
 export const getSchedulePermission = (storeId: Id) => request(lockPath(storeId), 'get');
 /** Rejects with the reply itself, and no alert, where its code is one of `RETURN_CODE`. */
 export const postSchedulePermission = (storeId: Id) => request(lockPath(storeId), 'post', undefined, editRefusals);
-export const revertSchedulePermission = (storeId: Id, userId: Id) => request(`${lockPath(storeId)}/${userId}`, 'post');
+export const revertSchedulePermission = (storeId: Id, userId: Id, silent = false) =>
+  request(`${lockPath(storeId)}/${userId}`, 'post', undefined, undefined, silent);
 
 // A month and a day in the overview
 

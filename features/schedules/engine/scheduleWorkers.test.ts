@@ -1,3 +1,4 @@
+import AsyncStorage from '@react-native-async-storage/async-storage';
 import type { Action, Store } from 'redux';
 import type { ScheduleSaveRequest } from '#/api/clients/schedules';
 import { AuthService } from '#/core/storage/AuthService';
@@ -90,6 +91,7 @@ const saveAll = () => ask(actions.saveScheduleAction.REQUEST());
 beforeEach(async () => {
   setClock();
   await resetSqlite();
+  await AsyncStorage.clear();
   await AuthService.getInstance().setUserId('1001');
   await AuthService.getInstance().setStoreId(1);
   [calls, nextReplies] = [[], {}];
@@ -237,6 +239,57 @@ describe('a save that goes wrong', () => {
     expect([posts().at(-1), state().edit.isSave]).toEqual([release, true]);
   });
 
+  test('is neither shown as staged nor added to while it cannot be removed, and not sent after a restart', async () => {
+    failSql(/DELETE/);
+    await saveAll();
+    // Only what is stored outlasts a restart.
+    expect(await AsyncStorage.getItem('schedule_loose_end_1001_1')).toBe('"sentEdits"');
+    await startApp();
+    expect([cell(0, 1).list, state().edit.template.length, state().edit.isAlert]).toEqual([[], 1, false]);
+    const stageFriday = () =>
+      ask(actions.setSelectedCellAction.REQUEST({ isInitial: true }))
+        .then(() => select([1, 5]))
+        .then(() => insert());
+    await stageFriday();
+    expect(await staging.getScheduleRequest('1001', 1)).toMatchObject([{ userId: 7 }]);
+
+    failSql();
+    await startApp();
+    await stageFriday();
+    await startApp();
+    await saveAll();
+    expect(savedBodies()).toMatchObject([
+      { schedule_request: [{ user_id: 7 }] },
+      { schedule_request: [{ user_id: 8 }] },
+    ]);
+    expect(posts()).toEqual([lock, save, release, lock, save, release]);
+  });
+
+  test('is not sent again when not even a note of it can be stored', async () => {
+    failSql(/DELETE/);
+    jest.mocked(AsyncStorage.setItem).mockRejectedValueOnce(new Error('The disk is full'));
+    await saveAll();
+    failSql();
+    await saveAll();
+    expect(savedBodies()).toMatchObject([{ schedule_request: [{}] }, nothing]);
+  });
+
+  test('has its release made up for, without an alert, until that succeeds', async () => {
+    nextReplies[release] = { return_code: 500 };
+    await saveAll();
+    nextReplies[release] = { return_code: 500 };
+    for (let start = 0; start < 3; start++) await startApp();
+    expect([posts(), alerts.told().length]).toEqual([[lock, save, release, release, release], 1]);
+  });
+
+  test('keeps the lock for edits that follow a failed release', async () => {
+    nextReplies[release] = { return_code: 500 };
+    await saveAll();
+    await stageMonday();
+    await startApp();
+    expect([posts(), cell(0, 1).isModified]).toEqual([[lock, save, release, lock], true]);
+  });
+
   test('is not sent twice by a second press while it is under way', async () => {
     const answerSave = holdReply(save);
     await saveAll();
@@ -274,6 +327,13 @@ test('a revert throws the edits away, releases the lock and shows the saved week
   await ask(actions.revertScheduleAction.REQUEST('20240310'));
   expect(posts()).toEqual([lock, release]);
   expect([cell(0, 1).list, state().edit.template.length, state().edit.isTempData]).toEqual([[], 1, false]);
+});
+
+test.each([release, week])('a revert leaves no discarded chip or template on show when %s fails', async (name) => {
+  await stageMonday();
+  nextReplies[name] = { return_code: 500 };
+  await ask(actions.revertScheduleAction.REQUEST('20240310'));
+  expect([state().edit.worker, state().edit.template.length, state().edit.isSpinnerShow]).toEqual([{}, 1, false]);
 });
 
 test('a late week is added to those loaded meanwhile, and leaves their selection alone', async () => {

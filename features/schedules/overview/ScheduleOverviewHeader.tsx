@@ -12,7 +12,7 @@ interface ScheduleOverviewHeaderProps {
 
 export function ScheduleOverviewHeader({ storeName, hasNewBadge, onBack, onExport }: ScheduleOverviewHeaderProps) {
   return (
-    <View style={styles.bar}>
+    <View style={styles.headerContainer}>
       <TouchableOpacity
         accessibilityRole="button"
         accessibilityLabel={spokenName('back')}
@@ -38,8 +38,8 @@ export function ScheduleOverviewHeader({ storeName, hasNewBadge, onBack, onExpor
       >
         <Image source={getImgPath().xls} resizeMode="contain" style={styles.sheet} />
         {hasNewBadge && (
-          <View style={styles.badge}>
-            <Text style={styles.badgeText}>N</Text>
+          <View style={styles.newBadge}>
+            <Text style={styles.newBadgeText}>N</Text>
           </View>
         )}
       </TouchableOpacity>
@@ -48,13 +48,13 @@ export function ScheduleOverviewHeader({ storeName, hasNewBadge, onBack, onExpor
 }
 
 const styles = StyleSheet.create({
-  bar: { height: navBarHeightForSafeAreaView, flexDirection: 'row', alignItems: 'center', paddingRight: 6 },
+  headerContainer: { height: navBarHeightForSafeAreaView, flexDirection: 'row', alignItems: 'center', paddingRight: 6 },
   back: { height: 44, flexDirection: 'row', alignItems: 'center', gap: 2, paddingHorizontal: 10 },
   picture: { width: 24, height: 24 },
   name: { ...Typography['font-17-bold'], flex: 1, color: Palette.black },
   export: { width: 44, height: 44, alignItems: 'center', justifyContent: 'center' },
   sheet: { width: 28, height: 28 },
-  badge: {
+  newBadge: {
     position: 'absolute',
     top: 0,
     right: 0,
@@ -65,5 +65,5 @@ const styles = StyleSheet.create({
     borderRadius: 8.5,
     backgroundColor: Palette.noticeRed,
   },
-  badgeText: { ...Typography['font-10-bold'], color: Palette.white },
+  newBadgeText: { ...Typography['font-10-bold'], color: Palette.white },
 });

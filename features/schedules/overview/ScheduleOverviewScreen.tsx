@@ -47,7 +47,7 @@ export function ScheduleOverviewScreen() {
             />
             <View style={styles.gap} />
             {chosen.title && (
-              <Text accessibilityRole="header" style={styles.day}>
+              <Text accessibilityRole="header" style={styles.selectedDay}>
                 {chosen.title}
               </Text>
             )}
@@ -89,7 +89,7 @@ function Footer({ chosen }: { chosen: ReturnType<typeof useChosenDay> }) {
 const styles = StyleSheet.create({
   list: { backgroundColor: '#f2f2f7' },
   gap: { height: 20 },
-  day: { ...Typography['font-17-bold'], marginHorizontal: 16, marginBottom: 12, color: Palette.black },
+  selectedDay: { ...Typography['font-17-bold'], marginHorizontal: 16, marginBottom: 12, color: Palette.black },
   end: { height: 30 },
   empty: { alignItems: 'center', gap: 12, paddingVertical: 30 },
   emptyPicture: { width: 90, height: 90 },

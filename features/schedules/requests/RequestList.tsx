@@ -33,7 +33,6 @@ export function RequestList({ sections, load, renderRequest, header, empty }: Re
       refreshControl={<RefreshControl refreshing={load.isRefreshing} onRefresh={load.refresh} />}
       stickySectionHeadersEnabled={false}
       keyboardShouldPersistTaps="handled"
-      keyboardDismissMode="on-drag"
       initialNumToRender={24}
       contentContainerStyle={styles.content}
     />

@@ -42,7 +42,7 @@ export function EditorDialog({
       onPressOutside={close?.onPress}
       onModalHide={onModalHide}
       style={styles.frame}
-      boxStyle={[styles.box, { width }, tooltip !== undefined && styles.open]}
+      boxStyle={[styles.modalView, { width }, tooltip !== undefined && styles.open]}
     >
       <Text accessibilityRole="header" style={styles.title}>
         {title}
@@ -79,7 +79,7 @@ export const dialogText = {
 
 const styles = StyleSheet.create({
   frame: { alignItems: 'center' },
-  box: { padding: 30 },
+  modalView: { padding: 30 },
   open: { overflow: 'visible', ...(Platform.OS === 'web' && { overflowY: 'visible' }) },
   title: { ...Typography['font-20-600'], color: Palette.dark, textAlign: 'center' },
   words: { marginTop: 24, marginBottom: 30 },

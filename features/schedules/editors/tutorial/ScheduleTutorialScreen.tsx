@@ -59,7 +59,7 @@ export function ScheduleTutorialScreen({ startTime }: SceneProps['scheduleTutori
           <TemplatePanel
             templates={sample.templateData}
             onScheduleInsert={tutorial.onScheduleInsert}
-            onLongPressTemplate={tutorial.onLongPressTemplate}
+            onLongPressTemplate={tutorial._showDatePicker}
           />
         }
       >

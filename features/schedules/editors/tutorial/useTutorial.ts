@@ -111,7 +111,7 @@ export function useTutorial(startTime: number) {
       pause(Step.holdTemplate);
     }),
 
-    onLongPressTemplate: at(Step.holdTemplate, () => {
+    _showDatePicker: at(Step.holdTemplate, () => {
       pause(Step.confirmRepeat);
       setOpen('picker');
       showFixedRepeatEnd(weeks[0]!, () => {

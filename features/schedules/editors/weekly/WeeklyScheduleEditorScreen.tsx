@@ -57,7 +57,7 @@ export function WeeklyScheduleEditorScreen({ startTime }: SceneProps['scheduleEd
           onScheduleSelect={cells.onScheduleSelect}
           onScheduleSwitch={cells.onScheduleSwitch}
         >
-          {!week.hasLoaded && !week.isChanging && (
+          {editor.hasFailed && (
             <View style={styles.failure}>
               <LoadFailed onRetry={week.retry} />
             </View>

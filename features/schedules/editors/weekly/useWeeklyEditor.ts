@@ -1,5 +1,5 @@
 import { useContext, useEffect, useEffectEvent, useState } from 'react';
-import { OwnSceneContext, useBackKey } from '#/core/ownScene';
+import { OwnSceneContext, useBackKey, useIsOnTop } from '#/core/ownScene';
 import { popScene } from '#/core/scenes';
 import { strings } from '#/core/texts/strings';
 import * as actions from '#/state/actions';
@@ -44,6 +44,8 @@ export function useWeeklyEditor(startTime: number) {
   const shownKey = weekKey(editorDate);
   const rows = (hasLoaded && edit.worker[shownKey]) || noRows;
   const isSpinnerShow = edit.isSpinnerShow || isStaging || week.isChanging;
+  // On its way out the editor loses its rows to the overview, which is no failure.
+  const hasFailed = useIsOnTop() && rows === noRows && !isSpinnerShow;
   const isWaiting = isSpinnerShow || isRootSpinnerShow || !hasLoaded;
   // After an edit that has failed the cells are still selected, and count again.
   const selectCell = isWaiting ? 0 : countSelected(edit.selectedCell);
@@ -116,6 +118,7 @@ export function useWeeklyEditor(startTime: number) {
     week,
     edit,
     rows,
+    hasFailed,
     cells,
     selectCell,
     isSticker,

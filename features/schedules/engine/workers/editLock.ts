@@ -6,16 +6,19 @@ import { ignoreFailure } from '#/core/failures';
 import { getSchedulePermissionAction, postSchedulePermissionAction } from '#/state/actions';
 import type { StagedEdit } from '#/state/scheduleRecords';
 import { ScheduleStagingStore as staging } from '../staging/ScheduleStagingStore';
-import { currentWorkplace, granted, refusalIn, wait, type Workplace } from './steps';
+import { ensureUnsent, forgetRelease } from './looseEnds';
+import { currentWorkplace, granted, refusalIn, surely, wait, type Workplace } from './steps';
 
 const holdsLock = async ({ path, storeId }: Workplace) => Boolean(await staging.getScheduleCount(path, storeId));
 
 /** Gives the workplace once the lock is the user's, and nothing after a refusal, which the screen hears of. */
 export function* lockedWorkplace({ callback }: StagedEdit): SagaIterator<Workplace | undefined> {
   const workplace = yield* wait(currentWorkplace());
+  yield* wait(surely(ensureUnsent(workplace)));
   if (yield* wait(holdsLock(workplace))) return workplace;
   try {
     yield* wait(granted(postSchedulePermission(workplace.storeId)));
+    yield* wait(forgetRelease(workplace));
     return workplace;
   } catch (failure) {
     const refusal = refusalIn(failure);

@@ -22,6 +22,7 @@ import { endOfWeek } from '../scheduleTime';
 import { ScheduleStagingStore as staging } from '../staging/ScheduleStagingStore';
 import { formatTemplate } from '../templates';
 import { formatDataEditList } from '../weekRows';
+import { ensureUnsent, makeUpRelease } from './looseEnds';
 import { currentWorkplace, editorState, granted, refusalIn, wait, type Workplace } from './steps';
 
 function* askForWeek({ storeId }: Workplace, { startTime, invalidPermission }: WeekLoad): SagaIterator<WeekReply> {
@@ -36,13 +37,18 @@ function* askForWeek({ storeId }: Workplace, { startTime, invalidPermission }: W
 }
 
 /** Staging is read once the server has answered, so that a slow reply cannot bring back an older state of the edits. */
-async function withStagedEdits({ path, storeId }: Workplace, reply: WeekReply, startTime: number) {
+async function withStagedEdits(workplace: Workplace, reply: WeekReply, startTime: number) {
+  if (!(await ensureUnsent(workplace)))
+    return { ...formatDataEditList({}, reply, startTime), saveRequestPeriod: undefined };
+  const { path, storeId } = workplace;
   const endTime = endOfWeek(startTime);
   const staged = await staging.getSchedulesByRange(path, startTime, endTime, storeId);
   const deletions = await staging.getDeletedScheduleRequestsByRange(path, startTime, endTime, storeId);
   const { deleteLocalSchedules, ...week } = formatDataEditList({}, reply, startTime, staged, deletions);
   await staging.deleteSchedule(path, storeId, deleteLocalSchedules);
-  return { ...week, saveRequestPeriod: await staging.getAllSchedulesRangeText(path, storeId) };
+  const saveRequestPeriod = await staging.getAllSchedulesRangeText(path, storeId);
+  if (saveRequestPeriod === undefined) await makeUpRelease(workplace);
+  return { ...week, saveRequestPeriod };
 }
 
 const weekLoads = { started: 0, newestShown: 0 };
@@ -71,9 +77,10 @@ export function* loadWeek(load: WeekLoad): SagaIterator<void> {
 }
 
 export function* loadTemplates(): SagaIterator<void> {
-  const { path, storeId } = yield* wait(currentWorkplace());
+  const workplace = yield* wait(currentWorkplace());
+  const { path, storeId } = workplace;
   const reply = yield* wait(granted(getScheduleTemplate(storeId)));
-  const staged = yield* wait(staging.getTemplate(path, storeId));
+  const staged = (yield* wait(ensureUnsent(workplace))) && (yield* wait(staging.getTemplate(path, storeId)));
   yield put(getScheduleTemplateAction.SUCCESS(formatTemplate(reply, staged)));
 }
 

@@ -1,35 +1,32 @@
 /** Ends an editing: the staged edits are sent, each of them once, or they are thrown away. */
 import type { SagaIterator } from 'redux-saga';
 import { put } from 'redux-saga/effects';
-import { postScheduleList, revertSchedulePermission } from '#/api/clients/schedules';
+import { postScheduleList } from '#/api/clients/schedules';
 import { storeTime } from '#/core/time';
-import { revertScheduleAction, saveScheduleAction } from '#/state/actions';
+import {
+  getScheduleEditAction,
+  getScheduleTemplateAction,
+  revertScheduleAction,
+  saveScheduleAction,
+  setSpinnerAction,
+} from '#/state/actions';
 import { formatDeletedScheduleRequest, formatScheduleRequest } from '../saveRequest';
 import { weekKeyFormat } from '../scheduleTime';
 import { ScheduleStagingStore as staging } from '../staging/ScheduleStagingStore';
-import { currentWorkplace, reloadEditor, surely, wait, type Workplace } from './steps';
+import { ensureUnsent, releaseLock, removeSentEdits } from './looseEnds';
+import { currentWorkplace, editorState, reloadEditor, surely, wait, type Workplace } from './steps';
 
-/** For each database and workplace, the rows that the server has taken and that could not be removed afterwards. */
-const sentRows = new Map<string, Set<string>>();
-
-const keyOf = ({ path, storeId }: Workplace) => `${path} ${storeId}`;
-
-async function emptyStaging(workplace: Workplace): Promise<void> {
-  await surely(staging.deleteAllSchedules(workplace.path, workplace.storeId));
-  sentRows.delete(keyOf(workplace));
-}
-
+/** Where the server's answer is lost the edits stay staged, and go out again under the same temporary ids. */
 async function sendStagedEdits(workplace: Workplace): Promise<void> {
   const { path, storeId } = workplace;
+  await surely(ensureUnsent(workplace));
   const requests = await surely(staging.getScheduleRequest(path, storeId));
   const deletions = await surely(staging.getDeletedScheduleRequest(path, storeId));
-  const isUnsent = (row: object) => !sentRows.get(keyOf(workplace))?.has(JSON.stringify(row));
   await postScheduleList(storeId, {
-    deleted_schedule_request: formatDeletedScheduleRequest(deletions.filter(isUnsent)),
-    schedule_request: formatScheduleRequest(requests.filter(isUnsent)),
+    deleted_schedule_request: formatDeletedScheduleRequest(deletions),
+    schedule_request: formatScheduleRequest(requests),
   });
-  sentRows.set(keyOf(workplace), new Set([...requests, ...deletions].map((row) => JSON.stringify(row))));
-  await emptyStaging(workplace);
+  await surely(removeSentEdits(workplace));
 }
 
 let lastSending: Promise<unknown> = Promise.resolve();
@@ -44,14 +41,27 @@ function sendInTurn(workplace: Workplace): Promise<void> {
 export function* saveEdits(): SagaIterator<void> {
   const workplace = yield* wait(currentWorkplace());
   yield* wait(sendInTurn(workplace));
-  yield* wait(revertSchedulePermission(workplace.storeId, workplace.userId));
+  yield* wait(releaseLock(workplace));
   yield put(saveScheduleAction.SUCCESS());
+}
+
+/** The rows hold discarded chips, and the reload that replaces them may never come. A second revert stays possible. */
+function* forgetDiscarded(): SagaIterator<void> {
+  const { template, savedTemplateCount: templateCount, saveRequestPeriod, isTempData } = yield* editorState();
+  const saved = template.filter(({ localId }) => localId === undefined);
+  yield put(getScheduleTemplateAction.SUCCESS({ template: saved, templateCount }));
+  yield put(
+    getScheduleEditAction.SUCCESS({ worker: {}, selectedCell: {}, saveRequestPeriod, isTempData, isAlert: false }),
+  );
+  yield put(setSpinnerAction.SUCCESS({ type: 'edit', isSpinnerShow: true }));
 }
 
 export function* revertEdits(shownWeekKey: string): SagaIterator<void> {
   const workplace = yield* wait(currentWorkplace());
-  yield* wait(emptyStaging(workplace));
+  yield* wait(surely(ensureUnsent(workplace)));
+  yield* wait(surely(staging.deleteAllSchedules(workplace.path, workplace.storeId)));
   yield put(revertScheduleAction.SUCCESS());
-  yield* wait(revertSchedulePermission(workplace.storeId, workplace.userId));
+  yield* forgetDiscarded();
+  yield* wait(releaseLock(workplace));
   yield* reloadEditor(storeTime(shownWeekKey, weekKeyFormat).valueOf());
 }
