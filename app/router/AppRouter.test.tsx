@@ -45,10 +45,12 @@ function Probe(props: object) {
   return <Text onPress={() => setPresses(presses + 1)}>{`${name} ${presses} ${JSON.stringify(given)}`}</Text>;
 }
 
+const screenSaying = (text: string) => () => <Text>{text}</Text>;
+
 const slide = () => act(() => jest.advanceTimersByTimeAsync(450));
 
 beforeAll(() => {
-  for (const key of sceneKeys) sceneTable[key].screen = undefined;
+  for (const key of sceneKeys) sceneTable[key].screen = async () => screenSaying(key);
   for (const key of ['staffInfo', 'payPolicy'] as const) sceneTable[key].screen = async () => Probe;
 });
 

@@ -4,7 +4,6 @@ import { sceneTable } from '#/app/scenes/sceneTable';
 import type { AnyProperties, SceneKey } from '#/core/scenes';
 import { Palette } from '#/ui/theme';
 import { SceneNotLoaded } from './SceneNotLoaded';
-import { SceneToCome } from './SceneToCome';
 
 type Screen = ComponentType<AnyProperties>;
 type LoadScreen = () => Promise<Screen>;
@@ -15,8 +14,7 @@ interface SceneScreenProps {
 }
 
 export function SceneScreen({ sceneKey, properties }: SceneScreenProps) {
-  const load = sceneTable[sceneKey].screen as LoadScreen | undefined;
-  if (!load) return <SceneToCome sceneKey={sceneKey} properties={properties} />;
+  const load = sceneTable[sceneKey].screen as LoadScreen;
   return <LoadedScreen load={load} properties={properties} />;
 }
 

@@ -22,5 +22,10 @@ export interface SceneRow<Key extends SceneKey = SceneKey> {
   label?: () => string;
 }
 
+/** These show the screens of their tabs, and have none of their own. */
+type Container = 'commuteStatistics' | 'overtimeManagement' | 'scheduleModifyRequest';
+
 /** The rows of some scenes, each checked against its own scene's properties. */
-export type SceneRows<Keys extends SceneKey> = { [Key in Keys]: SceneRow<Key> };
+export type SceneRows<Keys extends SceneKey> = {
+  [Key in Keys]: SceneRow<Key> & (Key extends Container ? unknown : { screen: unknown });
+};
