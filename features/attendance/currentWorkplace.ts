@@ -1,15 +1,9 @@
 /** Where the signed-in user is, and what the user may do there. */
-import { getRoleId } from '#/api/clients/user';
 import { hasPermissions, ROLE_ID_TYPE } from '#/core/roles';
 import { AuthService } from '#/core/storage/AuthService';
 import { alertNoPermission } from '#/domain/roles/permission';
 
 export const currentStoreId = async () => (await AuthService.getInstance().getStoreId()) ?? '';
-
-export async function loadRoleId(): Promise<number> {
-  const [userId, storeId] = await Promise.all([AuthService.getInstance().getUserId(), currentStoreId()]);
-  return (await getRoleId(userId ?? '', storeId)).data;
-}
 
 /** Only full authority may change attendance. Everybody else, and a user whose role is not known, is told so. */
 export function checkFullAuthority(roleId: number | undefined): boolean {

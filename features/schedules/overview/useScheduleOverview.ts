@@ -1,15 +1,14 @@
 import { useContext, useEffect, useState } from 'react';
 import type { ScheduleDayMember } from '#/api/clients/schedules';
-import { getRoleId } from '#/api/clients/user';
 import { EventTracker } from '#/core/analytics';
 import { ignoreFailure } from '#/core/failures';
 import { handOff } from '#/core/handOff';
 import { OwnSceneContext } from '#/core/ownScene';
 import { hasPermissions, ROLE_ID_TYPE } from '#/core/roles';
 import { openScene, popScene } from '#/core/scenes';
-import { required } from '#/core/serverValues';
 import { AuthService } from '#/core/storage/AuthService';
 import { storeTime } from '#/core/time';
+import { loadRoleId } from '#/domain/roles/loadRoleId';
 import { alertNoPermission } from '#/domain/roles/permission';
 import { checkScheduleTutorialAction, getSchedulePermissionAction, setScheduleSettingAction } from '#/state/actions';
 import { useAppDispatch, useAppState } from '#/state/rootState';
@@ -21,11 +20,6 @@ import { useChosenDay } from './useChosenDay';
 
 const storage = AuthService.getInstance();
 
-async function loadRole(): Promise<number> {
-  const [userId, storeId] = await Promise.all([storage.getUserId(), storage.getStoreId()]);
-  return (await getRoleId(required(userId), required(storeId))).data;
-}
-
 export function useScheduleOverview() {
   useOrientation('portrait');
   const scene = useContext(OwnSceneContext);
@@ -36,7 +30,7 @@ export function useScheduleOverview() {
   }, [dispatch]);
 
   const isTutorial = useAppState(({ schedule }) => schedule.isTutorial);
-  const roleId = useLoad(loadRole).value ?? 0;
+  const roleId = useLoad(loadRoleId).value ?? 0;
   const storeName = useLoad(storage.getStoreName).value ?? '';
   const [firstMonth] = useState(() => storeTime().startOf('month'));
   const chosen = useChosenDay();

@@ -4,11 +4,12 @@ import { EventTracker } from '#/core/analytics';
 import { openScene } from '#/core/scenes';
 import { listOf } from '#/core/serverValues';
 import { strings } from '#/core/texts/strings';
+import { loadRoleId } from '#/domain/roles/loadRoleId';
 import type { WalkThroughWorkplace } from '#/domain/walkthrough/steps';
 import { showAlert } from '#/platform/alert';
 import { useLoad } from '#/ui/loading/useLoad';
 import { useSending } from '#/ui/loading/useSending';
-import { checkFullAuthority, currentStoreId, loadRoleId } from '../../currentWorkplace';
+import { checkFullAuthority, currentStoreId } from '../../currentWorkplace';
 import { devicesInUse } from '../deviceKinds';
 import { deleteDevicesBluetoothWifi } from '../devicesService';
 

@@ -2,9 +2,10 @@ import { useContext, useState } from 'react';
 import { EventTracker } from '#/core/analytics';
 import { OwnSceneContext } from '#/core/ownScene';
 import { navigateByAccount, openScene } from '#/core/scenes';
+import { loadRoleId } from '#/domain/roles/loadRoleId';
 import { stepPropsOf } from '#/domain/walkthrough/steps';
 import { useLoad } from '#/ui/loading/useLoad';
-import { checkFullAuthority, loadRoleId } from '../../currentWorkplace';
+import { checkFullAuthority } from '../../currentWorkplace';
 import { DEVICE_TYPE, type DeviceKind } from '../deviceKinds';
 import type { RegistrationProps } from '../registration';
 

@@ -2,10 +2,11 @@ import { getRequestExtraRollsList, type OvertimeRequest } from '#/api/clients/wo
 import { useSceneRefresh } from '#/core/ownScene';
 import { openScene } from '#/core/scenes';
 import { listOf } from '#/core/serverValues';
+import { loadRoleId } from '#/domain/roles/loadRoleId';
 import { usePressGuard } from '#/ui/buttons/usePressGuard';
 import { useLoad } from '#/ui/loading/useLoad';
 import { WheelPicker } from '#/ui/wheelPicker/WheelPicker';
-import { checkFullAuthority, currentStoreId, loadRoleId } from '../../currentWorkplace';
+import { checkFullAuthority, currentStoreId } from '../../currentWorkplace';
 import { useEffect } from 'react';
 
 async function loadPending() {

@@ -7,9 +7,10 @@ import { EventTracker } from '#/core/analytics';
 import { useSceneRefresh } from '#/core/ownScene';
 import { recordsOf } from '#/core/serverValues';
 import { storeTime } from '#/core/time';
+import { loadRoleId } from '#/domain/roles/loadRoleId';
 import { useLoad } from '#/ui/loading/useLoad';
 import { WheelPicker } from '#/ui/wheelPicker/WheelPicker';
-import { checkFullAuthority, currentStoreId, loadRoleId } from '../../currentWorkplace';
+import { checkFullAuthority, currentStoreId } from '../../currentWorkplace';
 import { editingOfOne, openWorkRecordEditor } from '../editor/editorProps';
 import { generateDataSource } from './monthSections';
 

@@ -10,9 +10,10 @@ import { EventTracker } from '#/core/analytics';
 import { OwnSceneContext, useSceneRefresh } from '#/core/ownScene';
 import { popAndRefresh } from '#/core/scenes';
 import { listOf } from '#/core/serverValues';
+import { loadRoleId } from '#/domain/roles/loadRoleId';
 import { useLoad } from '#/ui/loading/useLoad';
 import { useSending } from '#/ui/loading/useSending';
-import { checkFullAuthority, loadRoleId } from '../../currentWorkplace';
+import { checkFullAuthority } from '../../currentWorkplace';
 import { editingOfOne, openWorkRecordEditor } from '../editor/editorProps';
 
 export interface ReviewedWorkplace {
