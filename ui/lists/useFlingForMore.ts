@@ -1,22 +1,47 @@
 import { useRef } from 'react';
-import { Platform } from 'react-native';
+import { Platform, type LayoutChangeEvent } from 'react-native';
 
 // Browsers tell of no fling, so there any scrolling counts as one.
 const flingEvent = Platform.OS === 'web' ? 'onScroll' : 'onMomentumScrollBegin';
 
 /**
  * The properties of a list that fetches one further page for each fling. A list reports its end only once, and may do so
- * while the finger is still on it: that report waits for the fling.
+ * while the finger is still on it: that report waits for the fling. One that is too short to be flung fetches when the
+ * user tries to move it, so `loadMore` must ignore calls while a page is under way.
  */
 export function useFlingForMore(loadMore: () => unknown) {
   const seen = useRef({ fling: false, end: false });
+  const heights = useRef({ frame: 0, content: Infinity });
 
-  function notice(event: 'fling' | 'end') {
-    seen.current[event] = true;
-    if (!seen.current.fling || !seen.current.end) return;
+  function askForPage() {
     seen.current = { fling: false, end: false };
     loadMore();
   }
 
-  return { [flingEvent]: () => notice('fling'), onEndReached: () => notice('end'), onEndReachedThreshold: 0.2 };
+  function notice(event: 'fling' | 'end') {
+    seen.current[event] = true;
+    if (seen.current.fling && seen.current.end) askForPage();
+  }
+
+  function noticeAttempt() {
+    if (heights.current.content <= heights.current.frame) askForPage();
+  }
+
+  return {
+    [flingEvent]: () => notice('fling'),
+    onEndReached: () => notice('end'),
+    onEndReachedThreshold: 0.2,
+    onTouchMove: noticeAttempt,
+    ...(Platform.OS === 'web' && { onWheel: noticeAttempt }),
+    onLayout({ nativeEvent }: LayoutChangeEvent) {
+      heights.current.frame = nativeEvent.layout.height;
+    },
+    onContentSizeChange(_width: number, height: number) {
+      // Browsers measure a hidden list as 0.
+      if (height === 0 || height === heights.current.content) return;
+      heights.current.content = height;
+      // That was the end of other rows, or of none. The list reports the new one by itself.
+      seen.current.end = false;
+    },
+  };
 }

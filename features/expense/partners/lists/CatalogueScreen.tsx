@@ -89,8 +89,7 @@ function Line() {
 
 const styles = StyleSheet.create({
   list: { flex: 1 },
-  // The next page waits for a scroll, which must be possible also where one page does not fill the screen.
-  rows: { minHeight: '101%', paddingBottom: 30 },
+  rows: { paddingBottom: 30 },
   line: { height: 1, backgroundColor: Palette.whiteGrey },
   searching: { position: 'absolute', top: 100, right: 0, left: 0, height: 40, pointerEvents: 'none' },
 });
