@@ -155,8 +155,8 @@ describe('the edit of a client', () => {
   });
 });
 
-test('an older product of the same name is not taken for one whose answer was lost', async () => {
-  const older = { productId: 4, productName: '원두', unit: 'kg', amount: 900, taxType: 'VAT' };
+test('an older product with the same values is not taken for one whose answer was lost', async () => {
+  const older = { productId: 4, productName: '원두', unit: 'kg', amount: 1000, taxType: 'VAT' };
   call(products.addProduct)
     .mockRejectedValueOnce('lost')
     .mockResolvedValue(ok({ productId: 5 }));

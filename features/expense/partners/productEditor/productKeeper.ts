@@ -11,26 +11,12 @@ import {
   type RecurringPlanBody,
 } from '../../frame/service/products';
 import { payloadOf } from '../../frame/service/storeCall';
-import { addOnce, findInPages } from '../addOnce';
+import { addOnce } from '../addOnce';
 
 const productWithId = async (productId: number) => required(payloadOf(await getProductDetail(productId)));
 
 const essenceOf = ({ productName, unit, note, taxType, amount }: ProductBody | ProductRecord) =>
   JSON.stringify([...[productName, unit, note].map((text) => textOf(text).trim()), taxType, numberOf(amount)]);
-
-/** Only a product with just these values, and no plan yet, can be the one that was sent. */
-function findAdded(sent: ProductBody) {
-  return findInPages(
-    async (after) => recordsOf(payloadOf(await getProductList(sent.productName.trim(), after))),
-    ({ productId }) => productId,
-    async ({ productId, productName }) => {
-      if (textOf(productName).trim() !== sent.productName.trim()) return false;
-      const product = await productWithId(productId);
-      const isPictureAsSent = Boolean(product.productImage) === Boolean(sent.productImageData);
-      return essenceOf(product) === essenceOf(sent) && isPictureAsSent && !product.recurringPlan?.recurringPlanId;
-    },
-  );
-}
 
 /** Gives the saves of one product, stored or new. However often they are tried, there is one product with one plan. */
 export function productKeeper(stored: ProductRecord | undefined) {
@@ -41,7 +27,9 @@ export function productKeeper(stored: ProductRecord | undefined) {
     {
       add: async (body) => required(payloadOf(await addProduct(body))?.productId),
       modify: async (productId, body) => payloadOf(await modifyProduct(productId, body)),
-      findAdded,
+      search: async ({ productName }, after) =>
+        recordsOf(payloadOf(await getProductList(productName.trim(), after))).map(({ productId }) => productId),
+      isAsSent: async (productId, sent) => essenceOf(await productWithId(productId)) === essenceOf(sent),
     },
     stored?.productId,
   );
