@@ -98,6 +98,20 @@ test('a publish whose answer was lost is not sent again', async () => {
   expect(await sentTo('/1/publish', 'POST')).toHaveLength(1);
 });
 
+test('a cancellation whose answer was lost is not sent again', async () => {
+  const page = await openTourScene('editTaxBillFirstProcess');
+  await choice(page, '-00000002').click();
+  await next(page).click();
+  await choice(page, '계약의 해제').click();
+  await next(page).click();
+  await loseAnswer(page, '/2/publish-revision');
+  await button(page, '저장').click();
+  await answerAlert(page, noNetwork);
+  await button(page, '저장').click();
+  await page.getByText('수정 세금 계산서 발행이 완료 되었습니다.').waitFor();
+  expect(await sentTo('/2/publish-revision', 'POST')).toHaveLength(1);
+});
+
 test('a quantity shows what the draft has, both when the change was lost and when only its answer was', async () => {
   const page = await openTourScene('taxBillFourthProcess');
   const count = field(page, '하우스 블렌드 원두 수량');

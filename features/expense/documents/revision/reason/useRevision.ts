@@ -2,9 +2,7 @@ import { useState } from 'react';
 import { openScene, popToScene, type SceneProps } from '#/core/scenes';
 import { useSending } from '#/ui/loading/useSending';
 import { showToast } from '#/ui/toast/showToast';
-import { postEditPublishedDocument } from '../../../frame/service/drafts';
-import { payloadOf } from '../../../frame/service/storeCall';
-import { draftIn } from '../../wizard/wizardScenes';
+import { reviseOnce } from './reviseOnce';
 import { revisionReasons } from './revisionReasons';
 
 export function useRevision({
@@ -19,18 +17,17 @@ export function useRevision({
 
   const revise = () =>
     send(async ({ seal }) => {
-      const reply = await postEditPublishedDocument(invoice.documentId, { editReason: reason.editReason });
-      payloadOf(reply);
+      const documentInfo = await reviseOnce(invoice, reason);
       setIsAsking(false);
-      if (reason.goesOnAt === 'types') {
-        openScene('taxBillFirstProcess', { status, route, documentInfo: draftIn(reply), onRefresh });
-      } else if (reason.goesOnAt === 'products') {
-        openScene('taxBillThirdProcess', { route, documentInfo: draftIn(reply), onRefresh });
-      } else {
+      if (!documentInfo) {
         seal();
         showToast('수정 세금 계산서 발행이 완료 되었습니다.');
         onRefresh?.();
         popToScene(route);
+      } else if (reason.goesOnAt === 'types') {
+        openScene('taxBillFirstProcess', { status, route, documentInfo, onRefresh });
+      } else {
+        openScene('taxBillThirdProcess', { route, documentInfo, onRefresh });
       }
     });
 
