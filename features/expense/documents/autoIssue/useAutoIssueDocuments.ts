@@ -1,4 +1,5 @@
-import { useState } from 'react';
+import { useContext, useState } from 'react';
+import { OwnSceneContext } from '#/core/ownScene';
 import { openScene } from '#/core/scenes';
 import { recordsOf, required } from '#/core/serverValues';
 import { usePagedList } from '#/ui/lists/usePagedList';
@@ -26,6 +27,7 @@ async function loadPage(_query: string, after?: number) {
 }
 
 export function useAutoIssueDocuments() {
+  const scene = useContext(OwnSceneContext);
   const list = usePagedList(loadPage, '');
   const [openMenuId, setOpenMenuId] = useState<number>();
   const [isRefreshing, setIsRefreshing] = useState(false);
@@ -44,7 +46,9 @@ export function useAutoIssueDocuments() {
     adding.send(async () => {
       if (!(await checkWriteDocumentPermission(expenseDocumentType(documentType), route))) return;
       const documentInfo = draftIn(await postWriteDocument({ documentType }));
-      openScene('taxBillFirstProcess', { route, documentInfo, isRoutine: true, onRefresh: refresh });
+      // No veil keeps the user here meanwhile, and the wizard must have this scene to come back to.
+      if (scene.isOnTop())
+        openScene('taxBillFirstProcess', { route, documentInfo, isRoutine: true, onRefresh: refresh });
     });
 
   async function pauseOrResume({ recurringDocumentId: id, pause }: RecurringDocumentRecord): Promise<void> {

@@ -54,6 +54,7 @@ export function useFixedCost({
     chargeDate,
     setChargeDate,
     isBusy: stored.isLoading || isSending,
-    save,
+    // Fields that could not be filled must not overwrite what is stored: the press reads it again.
+    save: () => stored.whenLoaded(save),
   };
 }

@@ -4,8 +4,9 @@ import { shareFile } from '#/platform/shareFile';
 import { renderScene, renderSceneHook, router, settle } from '#/testing/scene';
 import { showToast } from '#/ui/toast/showToast';
 import { getDocumentPDF } from '../../frame/service/documentFile';
-import { getDocumentDetail, getPublishedDocument } from '../../frame/service/documents';
+import { getDocumentDetail, getPublishedDocument, getRecurringDocumentList } from '../../frame/service/documents';
 import * as drafts from '../../frame/service/drafts';
+import { useAutoIssueDocuments } from '../autoIssue/useAutoIssueDocuments';
 import { useFixedCost } from '../fixedCost/useFixedCost';
 import { useIssuedInvoices } from '../revision/invoice/useIssuedInvoices';
 import { useClientChoice } from './client/useClientChoice';
@@ -22,6 +23,7 @@ jest.mock('../../frame/service/documentFile');
 jest.mock('#/platform/shareFile');
 jest.mock('#/ui/toast/showToast');
 jest.mock('#/api/clients/user', () => ({ getProfile: async () => ({ profileVO: { email: 'owner@kelvo.example' } }) }));
+jest.mock('../writePermission', () => ({ checkWriteDocumentPermission: async () => true }));
 jest.mock('./ProductSummary', () => ({ ProductSummary: jest.fn(() => null) }));
 
 const call = (operation: unknown) => operation as jest.Mock;
@@ -241,6 +243,29 @@ test.each([
   await run(cost.current.save);
   const body = { itemName: '임대료', amount: '90000', periodType: saved };
   expect(drafts.postFixedCost).toHaveBeenCalledWith(7, expect.objectContaining(body));
+});
+
+test('a fixed cost that could not be read is not overwritten', async () => {
+  call(getDocumentDetail)
+    .mockRejectedValueOnce('failed')
+    .mockResolvedValue(ok({ productInfos: [{ productName: '임대료', price: 90_000 }] }));
+  const cost = await renderSceneHook(() => useFixedCost(properties));
+  await run(cost.current.save);
+  expect(drafts.postFixedCost).not.toHaveBeenCalled();
+  expect(cost.current.amount).toBe('90000');
+});
+
+test.each([
+  [false, 'taxBillFirstProcess'],
+  [true, 'processDetail'],
+])('a recurring document opens its wizard only over its list (gone on: %s)', async (goesOn, opened) => {
+  call(getRecurringDocumentList).mockResolvedValue(ok({ content: [], last: true }));
+  const answer = hold(drafts.postWriteDocument);
+  const tab = await renderSceneHook(useAutoIssueDocuments);
+  await run(() => tab.current.add('TaxInvoice'));
+  if (goesOn) await run(() => tab.current.rowActions.open({ documentId: 3, recurringDocumentId: 1 }));
+  await answer(ok(draft));
+  expect(router.open.mock.calls.map(([scene]) => scene)).toEqual([opened]);
 });
 
 test('a search among the invoices to revise neither moves the choice nor ends the full list', async () => {
