@@ -1,11 +1,11 @@
 import { useState } from 'react';
-import { Image, StyleSheet, TouchableOpacity } from 'react-native';
+import { StyleSheet } from 'react-native';
 import type { SceneProps } from '#/core/scenes';
-import { ImageAssets } from '#/ui/images';
 import { CloseTitleHeader } from '#/ui/layout/CloseTitleHeader';
 import { LoadFailed } from '#/ui/layout/LoadFailed';
 import { Screen } from '#/ui/layout/Screen';
 import { SwipedTabs } from '#/ui/tabs/SwipedTabs';
+import { DeleteButton } from '../../frame/deleting';
 import { expenseColors } from '../../frame/expenseColors';
 import { DocumentFileView } from '../documentFile/DocumentFileView';
 import { DocumentShareButton } from '../documentFile/DocumentShareButton';
@@ -67,21 +67,6 @@ export function ProcessDetailScreen(properties: SceneProps['processDetail']) {
   );
 }
 
-function DeleteButton({ onPress }: { onPress: () => unknown }) {
-  return (
-    <TouchableOpacity
-      accessibilityRole="button"
-      accessibilityLabel="삭제"
-      onPress={() => onPress()}
-      style={styles.delete}
-    >
-      <Image source={ImageAssets.trash} resizeMode="contain" style={styles.trash} />
-    </TouchableOpacity>
-  );
-}
-
 const styles = StyleSheet.create({
   preview: { height: 301, borderBottomWidth: 1, borderBottomColor: expenseColors.grey },
-  delete: { width: 50, height: 50, alignItems: 'center', justifyContent: 'center' },
-  trash: { width: 24, height: 24 },
 });

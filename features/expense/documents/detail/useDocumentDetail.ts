@@ -1,10 +1,10 @@
 import { useState } from 'react';
 import { openScene, popScene, type SceneProps } from '#/core/scenes';
 import { required } from '#/core/serverValues';
-import { showAlert } from '#/platform/alert';
 import { useLoad } from '#/ui/loading/useLoad';
 import { useSending } from '#/ui/loading/useSending';
 import { showToast } from '#/ui/toast/showToast';
+import { askToDelete } from '../../frame/deleting';
 import { getDocumentDetail, type DocumentRecord } from '../../frame/service/documents';
 import { deleteWritingDocument } from '../../frame/service/drafts';
 import { payloadOf } from '../../frame/service/storeCall';
@@ -14,15 +14,6 @@ const route = 'processDetail';
 
 function documentInfoOf({ companyInfo: _parties, productInfos: _items, firstIssueDate, ...info }: DocumentRecord) {
   return { ...info, nextIssueDate: firstIssueDate };
-}
-
-function askToDelete(): Promise<boolean> {
-  return new Promise((answer) =>
-    showAlert('', '작성중인 문서를 제거 하시겠습니까?', [
-      { text: '확인', onPress: () => answer(true) },
-      { text: '취소', onPress: () => answer(false) },
-    ]),
-  );
 }
 
 export function useDocumentDetail({ status: listedStatus, documentId, onRefreshMain }: SceneProps['processDetail']) {
@@ -56,7 +47,7 @@ export function useDocumentDetail({ status: listedStatus, documentId, onRefreshM
 
   const remove = () =>
     send(async ({ waitFor }) => {
-      if (!(await waitFor(askToDelete()))) return;
+      if (!(await waitFor(askToDelete('작성중인 문서를 제거 하시겠습니까?')))) return;
       payloadOf(await deleteWritingDocument(documentId));
       showToast('작성중인 문서가 제거 되었습니다.');
       onRefreshMain?.();

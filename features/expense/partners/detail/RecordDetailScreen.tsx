@@ -1,10 +1,10 @@
 import { useState, type ReactNode } from 'react';
-import { Image, ScrollView, StyleSheet, TouchableOpacity, View } from 'react-native';
-import { ImageAssets } from '#/ui/images';
+import { ScrollView, StyleSheet, View } from 'react-native';
 import { CloseTitleHeader } from '#/ui/layout/CloseTitleHeader';
 import { LoadFailed } from '#/ui/layout/LoadFailed';
 import { Screen } from '#/ui/layout/Screen';
 import { SwipedTabs, type SwipedTab } from '#/ui/tabs/SwipedTabs';
+import { DeleteButton } from '../../frame/deleting';
 
 interface RecordDetailScreenProps {
   title: string;
@@ -47,13 +47,8 @@ export function RecordDetailScreen({
       </View>
     ),
   }));
-  const trash = (
-    <TouchableOpacity accessibilityRole="button" accessibilityLabel="삭제" onPress={onRemove} style={styles.trash}>
-      <Image source={ImageAssets.trash} style={styles.icon} />
-    </TouchableOpacity>
-  );
   return (
-    <Screen header={<CloseTitleHeader title={title} rightItem={trash} />} isBusy={isBusy}>
+    <Screen header={<CloseTitleHeader title={title} rightItem={<DeleteButton onPress={onRemove} />} />} isBusy={isBusy}>
       <ScrollView bounces={false}>
         {onRetry && <LoadFailed onRetry={onRetry} />}
         {children}
@@ -67,6 +62,4 @@ export function RecordDetailScreen({
 
 const styles = StyleSheet.create({
   page: { position: 'absolute', top: 0, right: 0, left: 0, paddingHorizontal: 20, paddingBottom: 40 },
-  trash: { width: 50, height: 50, alignItems: 'center', justifyContent: 'center' },
-  icon: { width: 24, height: 24 },
 });

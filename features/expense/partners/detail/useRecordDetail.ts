@@ -1,10 +1,10 @@
 import { useState } from 'react';
 import { popScene } from '#/core/scenes';
 import { required } from '#/core/serverValues';
-import { ask } from '#/ui/alerts';
 import { useLoad } from '#/ui/loading/useLoad';
 import { useSending } from '#/ui/loading/useSending';
 import { showToast } from '#/ui/toast/showToast';
+import { askToDelete } from '../../frame/deleting';
 import { payloadOf, type ExpenseReply } from '../../frame/service/storeCall';
 
 interface RecordOperations<Shown> {
@@ -27,7 +27,7 @@ export function useRecordDetail<Shown>({ noun, load, remove, openEditor, onRefre
 
   const askToRemove = () =>
     void send(async ({ waitFor }) => {
-      if (!(await waitFor(ask(`${noun} 정보를 제거 하시겠습니까?`)))) return;
+      if (!(await waitFor(askToDelete(`${noun} 정보를 제거 하시겠습니까?`)))) return;
       payloadOf(await remove());
       showToast(`${noun} 정보가 제거 되었습니다.`);
       onRefreshMain?.();
