@@ -1,5 +1,6 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
 import { FlatList } from 'react-native';
+import { hold } from '#/testing/heldCall';
 import { renderScene, renderSceneHook, router } from '#/testing/scene';
 import * as clients from '../frame/service/clients';
 import { getIsHomeTaxSync, getIsStoreSetting } from '../frame/service/home';
@@ -26,12 +27,6 @@ const run = (action: () => unknown, wait = 0) =>
     action();
     await jest.advanceTimersByTimeAsync(wait);
   });
-
-function hold(operation: unknown) {
-  let answer: (reply: unknown) => void = () => {};
-  call(operation).mockReturnValueOnce(new Promise((resolve) => (answer = resolve)));
-  return (reply: unknown) => run(() => answer(reply));
-}
 
 beforeEach(() => {
   jest.useFakeTimers();

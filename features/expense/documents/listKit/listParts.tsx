@@ -40,6 +40,15 @@ export function EmptyDocuments({ children }: { children: ReactNode }) {
   );
 }
 
+/** A pressable run inside the text of an empty list. */
+export function Link({ text, onPress }: { text: string; onPress: () => void }) {
+  return (
+    <Text accessibilityRole="link" onPress={() => onPress()} style={documentListStyles.emptyLink}>
+      {text}
+    </Text>
+  );
+}
+
 const styles = StyleSheet.create({
   empty: { alignItems: 'center', gap: 33, paddingTop: 42, paddingHorizontal: 10 },
   separator: { height: 20 },

@@ -1,6 +1,4 @@
-import { Text } from 'react-native';
-import { documentListStyles } from '../listKit/documentListStyles';
-import { EmptyDocuments } from '../listKit/listParts';
+import { EmptyDocuments, Link } from '../listKit/listParts';
 
 interface DocumentListEmptyStateProps {
   isShow?: boolean;
@@ -31,13 +29,5 @@ export function DocumentListEmptyState({
       첫 <Link text="서류(세금계산서, 현금영수증 등)를 작성" onPress={links.onPressWriteDocument} />
       {'\n해보세요.'}
     </EmptyDocuments>
-  );
-}
-
-function Link({ text, onPress }: { text: string; onPress: () => void }) {
-  return (
-    <Text accessibilityRole="link" onPress={() => onPress()} style={documentListStyles.emptyLink}>
-      {text}
-    </Text>
   );
 }

@@ -1,12 +1,11 @@
 import type { ReactNode } from 'react';
-import { ActivityIndicator, FlatList, StyleSheet, Text, View, type FlatListProps } from 'react-native';
-import { strings } from '#/core/texts/strings';
+import { FlatList, StyleSheet, Text, View, type FlatListProps } from 'react-native';
 import { KeyboardAvoidingView } from '#/platform/KeyboardAvoidingView';
 import { LoadFailed } from '#/ui/layout/LoadFailed';
 import { LoadingSpinner } from '#/ui/loading/LoadingSpinner';
-import { Palette } from '#/ui/theme';
 import { ExpenseSearchField } from '../../frame/ExpenseSearchField';
 import { formStyles } from '../../partners/form/formStyles';
+import { NextPageSpinner } from '../listKit/pagingParts';
 import type { SearchedPages } from './useSearchedPages';
 import { wizardStyles } from './wizardStyles';
 
@@ -44,7 +43,7 @@ export function SearchedList<Row>({ caption, placeholder, list, footer, ...rows 
         )}
       </View>
       {list.isLoadingMore && (
-        <ActivityIndicator size="large" color={Palette.brownGrey} accessibilityLabel={strings.waitASecond} />
+        <NextPageSpinner />
       )}
       {footer}
     </KeyboardAvoidingView>

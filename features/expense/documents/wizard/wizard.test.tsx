@@ -1,6 +1,7 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
 import { printToFileAsync } from 'expo-print';
 import { shareFile } from '#/platform/shareFile';
+import { hold } from '#/testing/heldCall';
 import { renderScene, renderSceneHook, router, settle } from '#/testing/scene';
 import { showToast } from '#/ui/toast/showToast';
 import { getDocumentPDF } from '../../frame/service/documentFile';
@@ -33,13 +34,6 @@ const properties = { route: 'costWriteDocuments', documentInfo: draft } as const
 const ids = (first: number, length: number) => Array.from({ length }, (_, index) => first + index);
 const pauseInTyping = () => act(() => jest.advanceTimersByTimeAsync(500));
 const run = (action: () => unknown) => act(async () => void action());
-
-/** The next call of the operation waits for its answer. */
-function hold(operation: unknown) {
-  let answer: (reply: unknown) => void = () => {};
-  call(operation).mockReturnValueOnce(new Promise((resolve) => (answer = resolve)));
-  return (reply: unknown) => run(() => answer(reply));
-}
 
 beforeEach(() => {
   jest.useFakeTimers();

@@ -1,6 +1,7 @@
 import { Image, StyleSheet, Text, View } from 'react-native';
 import { ImageAssets } from '#/ui/images';
 import { nanumSquare, Palette } from '#/ui/theme';
+import { Link } from '../../documents/listKit/listParts';
 
 interface EmptyCatalogueProps {
   message: string;
@@ -18,22 +19,14 @@ export function EmptyCatalogue({ message, createTitle, onCreate, onLinkTaxPortal
         {`${message}\n`}
         {onLinkTaxPortal && (
           <>
-            <Link title="홈택스 데이터를 동기화" onPress={onLinkTaxPortal} />
+            <Link text="홈택스 데이터를 동기화" onPress={onLinkTaxPortal} />
             {'하시거나,\n'}
           </>
         )}
-        첫 <Link title={createTitle} onPress={onCreate} />
+        첫 <Link text={createTitle} onPress={onCreate} />
         해보세요.
       </Text>
     </View>
-  );
-}
-
-function Link({ title, onPress }: { title: string; onPress: () => void }) {
-  return (
-    <Text accessibilityRole="link" onPress={() => onPress()} style={styles.link}>
-      {title}
-    </Text>
   );
 }
 
@@ -41,5 +34,4 @@ const styles = StyleSheet.create({
   empty: { alignItems: 'center', gap: 20, paddingHorizontal: 20, paddingTop: 60 },
   picture: { width: 120, height: 120 },
   text: { fontFamily: nanumSquare.regular, fontSize: 15, lineHeight: 28, textAlign: 'center', color: Palette.black },
-  link: { textDecorationLine: 'underline', color: Palette.deepSkyBlue },
 });

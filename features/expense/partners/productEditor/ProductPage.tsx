@@ -1,10 +1,11 @@
 import { Text, View } from 'react-native';
+import { taxTypeChoices } from '../../documents/documentValues';
 import { TipBox } from '../../documents/wizard/TipBox';
 import { TypeSection } from '../../documents/wizard/types/TypeSection';
 import { formStyles } from '../form/formStyles';
 import { PhotoBox } from '../form/PhotoBox';
 import { TitledTextInput } from '../form/TitledTextInput';
-import { taxChoices, type ProductFields } from './productFields';
+import type { ProductFields } from './productFields';
 import { TitledAmountInput } from './TitledAmountInput';
 
 interface ProductPageProps {
@@ -42,7 +43,7 @@ export function ProductPage({ fields, onChange, onPressPhoto }: ProductPageProps
       />
       <TypeSection
         caption="4. (필수) 과세형태를 선택해주세요."
-        choices={taxChoices}
+        choices={taxTypeChoices}
         chosen={fields.taxType}
         onChoose={(taxType) => onChange({ taxType })}
       >

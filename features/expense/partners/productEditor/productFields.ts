@@ -1,14 +1,8 @@
 /** What the editor holds of a product and its plan, and what it sends. */
 import { numberOf, textOf } from '#/core/serverValues';
-import type { DocumentPeriodType, DocumentTaxType } from '../../documents/documentValues';
+import { taxTypeChoices, type DocumentPeriodType, type DocumentTaxType } from '../../documents/documentValues';
 import { expenseImageAddress } from '../../frame/service/expenseImageAddress';
 import type { PlanType, ProductBody, ProductRecord, RecurringPlanBody } from '../../frame/service/products';
-
-export const taxChoices = [
-  { value: 'VAT', label: '과세', detail: '(10%)' },
-  { value: 'ZERO', label: '영세', detail: '(0%)' },
-  { value: 'FREE', label: '면세', detail: '(세액없음)' },
-] as const;
 
 export const cycleChoices = [
   { value: 'MONTHLY', label: '매월' },
@@ -51,7 +45,7 @@ export function productFieldsOf(product: ProductRecord | undefined): ProductFiel
     productName: textOf(product?.productName),
     unit: textOf(product?.unit),
     price: unlessZero(product?.amount),
-    taxType: oneOf(taxChoices, product?.taxType) ?? 'VAT',
+    taxType: oneOf(taxTypeChoices, product?.taxType) ?? 'VAT',
     image: product?.productImage ? { uri: expenseImageAddress(product.productImage) } : undefined,
     planName: textOf(plan?.planName),
     planCode: textOf(plan?.planCode),

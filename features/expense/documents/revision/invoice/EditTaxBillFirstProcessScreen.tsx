@@ -1,13 +1,12 @@
-import { ActivityIndicator, FlatList, StyleSheet, Text, View } from 'react-native';
-import { strings } from '#/core/texts/strings';
+import { FlatList, StyleSheet, Text, View } from 'react-native';
 import { KeyboardAvoidingView } from '#/platform/KeyboardAvoidingView';
 import { LoadFailed } from '#/ui/layout/LoadFailed';
 import { Screen } from '#/ui/layout/Screen';
-import { Palette } from '#/ui/theme';
 import { ExpenseSearchField } from '../../../frame/ExpenseSearchField';
 import { BottomConfirmButton } from '../../../partners/form/BottomConfirmButton';
 import { formStyles } from '../../../partners/form/formStyles';
 import { KeyExtractor, RenderSeparator } from '../../listKit/listParts';
+import { NextPageSpinner } from '../../listKit/pagingParts';
 import { WizardHeader } from '../../wizard/WizardHeader';
 import { wizardStyles } from '../../wizard/wizardStyles';
 import { InvoiceRow } from './InvoiceRow';
@@ -43,7 +42,7 @@ export function EditTaxBillFirstProcessScreen() {
           contentContainerStyle={styles.rows}
         />
         {invoices.isSearchingFurther && (
-          <ActivityIndicator size="large" color={Palette.brownGrey} accessibilityLabel={strings.waitASecond} />
+          <NextPageSpinner />
         )}
         <BottomConfirmButton isConfirm={invoices.canGoOn} confirmTitle="다음" onPress={invoices.goOn} />
       </KeyboardAvoidingView>
