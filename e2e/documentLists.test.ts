@@ -168,6 +168,36 @@ test('a bank entry that is marked done stays away, and the home hears of it', as
   expect(await find(page, 'checkbox', '110,000원').count()).toBe(0);
 });
 
+test.each([
+  ['미분류 입출금 내역이 있습니다', 'unclassifiedHistory', '입금계좌'],
+  ['미수금 내역 확인필요', 'matchingDoc', '총액: '],
+])('the alert "%s" of the home leads to its list', async (alert, scene, row) => {
+  const page = await openTourScene('costHome');
+  await find(page, 'button', alert).click();
+  await expectScenes(page, ...home, scene);
+  await find(page, 'checkbox', row).first().waitFor();
+});
+
+test('linking the tax portal from an empty list comes back to that list', async () => {
+  const page = await openTourScene('costHome:unlinked');
+  await page.evaluate(() => window.host.open('matchingDoc', {}));
+  await find(page, 'link', '데이터를 동기화').click();
+  await expectScenes(page, ...home, 'matchingDoc', 'homeTaxAccountInterlock');
+  const login = page.locator('input:not([inert] *)');
+  await login.first().fill('daonmart');
+  await login.last().fill('secret');
+  await find(page, 'button').last().click();
+  await expectScenes(page, ...home, 'matchingDoc');
+  await find(page, 'checkbox', '총액: ').first().waitFor();
+});
+
+test('an issued document is shared from its detail', async () => {
+  const page = await openTourScene('processDetail');
+  const download = page.waitForEvent('download');
+  await press(page, '공유');
+  expect((await download).suggestedFilename()).toMatch(/^\d{4}-\d\d-\d\d\.html$/);
+});
+
 test("the paper invoice's form takes a photo, and sends nothing", async () => {
   const page = await openTourScene('paperReceipt');
   await changePhone(page, { picture: samplePicture });

@@ -42,9 +42,7 @@ export function SearchedList<Row>({ caption, placeholder, list, footer, ...rows 
           />
         )}
       </View>
-      {list.isLoadingMore && (
-        <NextPageSpinner />
-      )}
+      {list.isLoadingMore && <NextPageSpinner />}
       {footer}
     </KeyboardAvoidingView>
   );

@@ -41,9 +41,7 @@ export function EditTaxBillFirstProcessScreen() {
           onEndReachedThreshold={0.2}
           contentContainerStyle={styles.rows}
         />
-        {invoices.isSearchingFurther && (
-          <NextPageSpinner />
-        )}
+        {invoices.isSearchingFurther && <NextPageSpinner />}
         <BottomConfirmButton isConfirm={invoices.canGoOn} confirmTitle="다음" onPress={invoices.goOn} />
       </KeyboardAvoidingView>
     </Screen>
