@@ -1,9 +1,10 @@
-import { useState } from 'react';
+import { useContext, useState } from 'react';
 import type { Id } from '#/api/clients/endpoint';
 import { postCertificate } from '#/api/clients/storeSettings';
 import { register, type GlobalRegistration } from '#/api/clients/workplaceCreation';
 import { EventTracker } from '#/core/analytics';
 import { domesticCountryCode } from '#/core/configuration';
+import { OwnSceneContext } from '#/core/ownScene';
 import { popToScene, replaceScene } from '#/core/scenes';
 import { required } from '#/core/serverValues';
 import { AuthService } from '#/core/storage/AuthService';
@@ -25,6 +26,7 @@ interface KnownWorkplace {
  * on where the last one stopped, and one workplace arises.
  */
 export function useRegistration() {
+  const scene = useContext(OwnSceneContext);
   const dispatch = useAppDispatch();
   const shownGroups = useAppState(({ store }) => store.dataSource);
   const [createOnce] = useState(moduleCreator);
@@ -49,14 +51,17 @@ export function useRegistration() {
       const storeId = await sending.step('register', store_db_id, async () => {
         const record = { country_code: domesticCountryCode, service_type: 0, store_db_id } as const;
         const id = await registerOnce(name, { ...record, store_group_id: groupId }, groupId);
-        await storage.setStoreDbId(store_db_id);
-        await storage.setStoreId(id);
+        // The search has no veil: the user may have left it and be working in another workplace by now.
+        if (scene.isOpen()) {
+          await storage.setStoreDbId(store_db_id);
+          await storage.setStoreId(id);
+        }
         void EventTracker.logAnalyticsEvent(event);
         return id;
       });
       await postCertificate({ store_id: storeId, type_division: 1 });
       sending.seal();
-      popToScene('mainStoreList');
+      if (scene.isOpen()) popToScene('mainStoreList');
       loadStores(dispatch);
     });
 
