@@ -25,6 +25,24 @@ async function backHome(page: Page): Promise<void> {
   await expectScenes(page, ...home);
 }
 
+/** The host leaves a request and brings the app back. */
+async function ask(page: Page, sceneInfo: string, values: Record<string, string> = {}): Promise<void> {
+  await page.evaluate(
+    (all) => {
+      Object.keys(all).forEach((key) => window.host.store.set(key, all[key]!));
+      window.host.returnToApp();
+    },
+    {
+      host_update_scene_info: sceneInfo,
+      native_bottom_navigation_bar_click: 'true',
+      native_top_navigation_bar_click: 'true',
+      ...values,
+    } as typeof values,
+  );
+  await page.waitForFunction(() => window.host.store.get('host_update_scene_info') === '');
+  await page.evaluate(() => window.watcher.untilQuiet());
+}
+
 test('every card leads to its scene or to the host', async () => {
   const page = await openTourScene('dashboard');
   for (const [name, scene] of [
@@ -78,23 +96,7 @@ test('only full authority enters times for the staff', async () => {
 test('what the host asks for happens once, however many homes are open', async () => {
   const page = await openTourScene('dashboard');
   const scenes = [...home];
-  const ask = async (sceneInfo: string, values: Record<string, string> = {}) => {
-    await page.evaluate(
-      (all) => {
-        Object.keys(all).forEach((key) => window.host.store.set(key, all[key]!));
-        window.host.returnToApp();
-      },
-      {
-        host_update_scene_info: sceneInfo,
-        native_bottom_navigation_bar_click: 'true',
-        native_top_navigation_bar_click: 'true',
-        ...values,
-      } as typeof values,
-    );
-    await page.waitForFunction(() => window.host.store.get('host_update_scene_info') === '');
-    await page.evaluate(() => window.watcher.untilQuiet());
-  };
-  await ask('staffInfoEdit4', { staffInfoCase: '{' });
+  await ask(page, 'staffInfoEdit4', { staffInfoCase: '{' });
   const staff = { staffInfoKelvoUserId: '2001', staffInfoStoreStaffId: '52001', staffInfoStaffInfoId: '62001' };
   for (const [sceneInfo, scene] of [
     ['DashboardTab', 'dashboard'],
@@ -107,10 +109,38 @@ test('what the host asks for happens once, however many homes are open', async (
     ['StoreInfoSetting', 'storeInfoSetting'],
     ['ZorvelSignUpPasscode', 'zorvelSignupPasscode'],
   ] as const) {
-    await ask(sceneInfo, { ...staff, staffInfoSettingMapperId: '72001', staffInfoEmploymentType: '1' });
+    await ask(page, sceneInfo, { ...staff, staffInfoSettingMapperId: '72001', staffInfoEmploymentType: '1' });
     scenes.push(scene);
     await expectScenes(page, ...scenes);
   }
+}, 150_000);
+
+test('the host can ask for the pay runs, for somebody who has left and for somebody who is joining', async () => {
+  const page = await openTourScene('dashboard');
+  const paths: string[] = [];
+  page.on('request', (request) => paths.push(request.url()));
+  const [payrollStoreId] = await stored(page, 'payroll_store_id');
+  await ask(page, 'PayrollTab');
+  await expectScenes(page, ...home, 'salaryTab');
+  expect(paths.filter((path) => path.includes(`/${payrollStoreId}/`))).not.toEqual([]);
+  await backHome(page);
+
+  await ask(page, 'StaffInfoByRetiredList', {
+    staffInfoKelvoUserId: '2007',
+    staffInfoStoreStaffId: '52007',
+    staffInfoStaffInfoId: '62007',
+    staffInfoSettingMapperId: '72007',
+    staffInfoEmploymentType: '1',
+  });
+  await expectScenes(page, ...home, 'staffInfo');
+  await shown(page, /^고용정보$/).click();
+  await shown(page, '4대보험 상실신고').waitFor();
+  await backHome(page);
+
+  await ask(page, 'staffInfoEdit5', { staffInfoCase: JSON.stringify({ user_id: 2013 }) });
+  await expectScenes(page, ...home, 'staffInfoEdit');
+  await shown(page, '일정 추가하기').waitFor();
+  expect(paths.filter((path) => /\/(NaN|undefined|null)\b/.test(path))).toEqual([]);
 }, 150_000);
 
 test('nothing of one workplace is left in the next, even when that cannot be loaded', async () => {
