@@ -28,7 +28,7 @@ export interface LoadAdditions {
 
 const storage = AuthService.getInstance();
 
-function messageOf(reason: unknown): string {
+function failureText(reason: unknown): string {
   return textOf(reason) || textOf((reason as ServerReply | null)?.return_message) || strings.invalidAttempt;
 }
 
@@ -57,7 +57,7 @@ export function useDashboard(workplace: Workplace | undefined, { alongside, onCo
     await storage.setStoreId(shown.storeId);
     const [replies] = await Promise.all([fetchHome(shown.storeId), alongside?.(shown)]).catch(async (reason) => {
       setIsAlerting(true);
-      if (isWanted(shown)) await tell(messageOf(reason));
+      if (isWanted(shown)) await tell(failureText(reason));
       setIsAlerting(false);
       throw reason;
     });

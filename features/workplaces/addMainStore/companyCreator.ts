@@ -2,13 +2,13 @@ import { makeCompany, type NewCompany } from '#/api/clients/payrollTransfer';
 import type { ServerReply } from '#/api/reply';
 import { getStoreGroup, type StoreGroup } from '#/api/clients/workplaceCreation';
 import { messageOf } from '#/api/failure';
+import { digitsOf } from '#/core/phoneNumber';
+import { textOf } from '#/core/serverValues';
 import { strings } from '#/core/texts/strings';
 import { tell } from '#/ui/alerts';
 
-const digitsOf = (number?: string) => (number ?? '').replace(/\D/g, '');
-
 const hasCompany = (companies: readonly StoreGroup[], { companyRegNum }: NewCompany) =>
-  companies.some(({ storeRegNum }) => digitsOf(storeRegNum) === digitsOf(companyRegNum));
+  companies.some(({ storeRegNum }) => digitsOf(textOf(storeRegNum)) === digitsOf(textOf(companyRegNum)));
 
 /**
  * Gives the function that registers a company. When an answer got lost, the company may be there all the same: the

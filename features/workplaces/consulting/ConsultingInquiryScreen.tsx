@@ -23,13 +23,13 @@ const close = () => popAndRefresh({ needToUpdate: true, sliderIndex: 1, scrollTo
 
 /** Asks the maker to introduce its service. */
 export function ConsultingInquiryScreen() {
-  const { inqueryInfo, isComplete, enter, askForSize, submit, isSending, isThanking, hideThanks } =
+  const { inqueryInfo, isComplete, enter, onSelectStoreScale, onSubmit, isSending, isThanking, hideThanks } =
     useConsultingInquiry();
   return (
     <FormScreen
       isBusy={isSending}
       contentStyle={styles.column}
-      footer={<MainButton text={strings.submit} disabled={!isComplete} onPress={submit} style={styles.button} />}
+      footer={<MainButton text={strings.submit} disabled={!isComplete} onPress={onSubmit} style={styles.button} />}
     >
       <Text accessibilityRole="header" style={styles.title}>
         {strings.kelvoIntroductionContact}
@@ -57,11 +57,11 @@ export function ConsultingInquiryScreen() {
         onChangeText={(your_email) => enter({ your_email })}
       />
       <WorkplaceBox name={inqueryInfo.your_workplace} />
-      <SizeBox size={inqueryInfo.menu_scale} onPress={askForSize} />
+      <SizeBox size={inqueryInfo.menu_scale} onPress={onSelectStoreScale} />
       <CountBox
         count={inqueryInfo.number_workplace_number}
-        onPress={WheelPicker.hide}
-        onChangeText={(text) => enter({ number_workplace_number: readCount(text) })}
+        onSelectStoreCount={WheelPicker.hide}
+        onChangeStoreCount={(text) => enter({ number_workplace_number: readCount(text) })}
       />
       <MessageBox
         value={inqueryInfo.your_message}

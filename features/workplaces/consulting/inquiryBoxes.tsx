@@ -43,15 +43,15 @@ export function SizeBox({ size, onPress }: { size: string; onPress: () => void }
 
 interface CountBoxProps {
   count: number | '';
-  onChangeText: (text: string) => void;
+  onChangeStoreCount: (text: string) => void;
   /** A press beside the field, which then takes the focus. */
-  onPress: () => void;
+  onSelectStoreCount: () => void;
 }
 
-export function CountBox({ count, onChangeText, onPress }: CountBoxProps) {
+export function CountBox({ count, onChangeStoreCount, onSelectStoreCount }: CountBoxProps) {
   const storeCountRef = useRef<Field>(null);
   const focusField = () => {
-    onPress();
+    onSelectStoreCount();
     storeCountRef.current?.focus();
   };
   return (
@@ -65,7 +65,7 @@ export function CountBox({ count, onChangeText, onPress }: CountBoxProps) {
         keyboardType="number-pad"
         maxLength={9}
         value={String(count)}
-        onChangeText={onChangeText}
+        onChangeText={onChangeStoreCount}
         style={styles.input}
       />
     </Pressable>

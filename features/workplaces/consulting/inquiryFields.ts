@@ -1,5 +1,6 @@
 /** What the fields of the inquiry make of the text that is typed into them. */
 import type { ConsultingInquiry } from '#/api/clients/user';
+import { digitsOf } from '#/core/phoneNumber';
 
 export type ConsultingInquiryRecord = ConsultingInquiry;
 
@@ -21,8 +22,6 @@ export const businessSizes = [
   '소기업(10 ~ 49명)',
   '소호/자영업(1 ~ 9명)',
 ];
-
-const digitsOf = (text: string) => text.replace(/\D/g, '');
 
 export function formatPhone(digits: string): string {
   return [digits.slice(0, 3), digits.slice(3, 7), digits.slice(7)].filter(Boolean).join('-');

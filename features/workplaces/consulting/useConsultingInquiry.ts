@@ -28,7 +28,7 @@ export function useConsultingInquiry() {
   const isValidEmail = entered.your_email === undefined || new CheckEmail(entered.your_email).check();
 
   const enter = (change: Partial<ConsultingInquiryRecord>) => setEntered((earlier) => ({ ...earlier, ...change }));
-  const askForSize = () =>
+  const onSelectStoreScale = () =>
     WheelPicker.show({
       columns: [businessSizes],
       selected: [inqueryInfo.menu_scale],
@@ -40,8 +40,8 @@ export function useConsultingInquiry() {
     inqueryInfo,
     isComplete: canSend(inqueryInfo, isValidEmail),
     enter,
-    askForSize,
-    submit: () => sendAndThank(() => kelvoInquery(inqueryInfo)),
+    onSelectStoreScale,
+    onSubmit: () => sendAndThank(() => kelvoInquery(inqueryInfo)),
     ...thanks,
   };
 }

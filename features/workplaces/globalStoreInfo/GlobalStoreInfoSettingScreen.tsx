@@ -47,7 +47,7 @@ export function GlobalStoreInfoSettingScreen() {
           <Fact label={strings.country} value={orDash(info?.country_name)} />
         </View>
         <View style={styles.box}>
-          <Fact label={strings.timezone} value={orDash(timeZone)} />
+          <Fact label={strings.timezone} value={timeZone} />
         </View>
         <View style={styles.box}>
           <Fact label={strings.storeId} value={orDash(info?.nick_id)} />

@@ -9,7 +9,7 @@ import type { useSearchArea } from './useSearchArea';
 
 /** The city field with its button for the device's position, and the cities that fit what is typed. */
 export function InlineCitySearch({ search }: { search: ReturnType<typeof useSearchArea> }) {
-  const { cities, isPositionUsed } = search;
+  const { resultList, isPositionUsed } = search;
   return (
     <View>
       <View style={styles.row}>
@@ -41,10 +41,10 @@ export function InlineCitySearch({ search }: { search: ReturnType<typeof useSear
           )}
         </Pressable>
       </View>
-      {cities?.map((city, index) => (
+      {resultList?.map((city, index) => (
         <CityRow key={index} city={city} onPress={() => search.choose(city)} />
       ))}
-      {cities?.length === 0 && <NoCities />}
+      {resultList?.length === 0 && <NoCities />}
     </View>
   );
 }

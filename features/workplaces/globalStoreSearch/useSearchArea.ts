@@ -13,8 +13,8 @@ export type SearchArea = City & { viewCityText: string; useCurrentLocation: bool
 
 const isSameSpot = (one: City, other: City) => one.latitude === other.latitude || one.longitude === other.longitude;
 
-/** The city field of the place search. `onChange` hears of each change of its text, and of each new area. */
-export function useSearchArea(onChange: (isNewArea: boolean) => void) {
+/** The city field of the place search. `afterChangeSearchText` hears of each change of its text, and of each new area. */
+export function useSearchArea(afterChangeSearchText: (isNewArea: boolean) => void) {
   const [text, setText] = useState('');
   const [area, setArea] = useState<SearchArea>();
   /** The field shows an area that was taken, not what the user types. */
@@ -30,7 +30,7 @@ export function useSearchArea(onChange: (isNewArea: boolean) => void) {
     setText(shown);
     setIsTaken(taken !== undefined);
     if (taken) setArea(taken);
-    onChange(taken !== undefined);
+    afterChangeSearchText(taken !== undefined);
   };
 
   const type = (typed: string) => {
@@ -55,7 +55,7 @@ export function useSearchArea(onChange: (isNewArea: boolean) => void) {
     text,
     /** Nothing while the field's text is not that of the area. */
     area: area?.viewCityText === text ? area : undefined,
-    cities: isTaken ? undefined : cities?.filter((city) => !area || !isSameSpot(city, area)),
+    resultList: isTaken ? undefined : cities?.filter((city) => !area || !isSameSpot(city, area)),
     isPositionUsed,
     isLocating,
     type,

@@ -18,7 +18,7 @@ declare module '#/core/scenes' {
   }
 }
 
-const steps = [1, 2, 3, 4] as const;
+const steps = ['scheduleHowToStep1', 'scheduleHowToStep2', 'scheduleHowToStep3', 'scheduleHowToStep4'] as const;
 
 /** Tells where schedules are placed. */
 export function UploadScheduleChartScreen(properties: SceneProps['uploadScheduleChart']) {
@@ -29,14 +29,10 @@ export function UploadScheduleChartScreen(properties: SceneProps['uploadSchedule
         <Text accessibilityRole="header" style={styles.title}>
           {strings.scheduleHowToTitle}
         </Text>
-        {steps.map((step) => (
+        {steps.map((step, index) => (
           <View key={step} style={styles.step}>
-            <Text style={styles.label}>{`Step${step}.`}</Text>
-            <HighlightText
-              text={strings[`scheduleHowToStep${step}`]}
-              style={styles.text}
-              highlightStyle={styles.aside}
-            />
+            <Text style={styles.label}>{`Step${index + 1}.`}</Text>
+            <HighlightText text={strings[step]} style={styles.text} highlightStyle={styles.aside} />
           </View>
         ))}
       </ScrollView>

@@ -22,8 +22,8 @@ declare module '#/core/scenes' {
 /** Asks which level of the service is wanted, and for how many people and how much pay. */
 export function LeadStep7Screen(funnel: FunnelProps) {
   const [activeSlide, setActiveSlide] = useState(firstItemIndex);
-  const [staffCount, setStaffCount] = useState(5);
-  const [totalSalary, setTotalSalary] = useState(10);
+  const [staffCount, onStaffCountValueChange] = useState(5);
+  const [totalSalary, onTotalSalaryValueChange] = useState(10);
   const level = BM_DATA[activeSlide] ?? BM_DATA[firstItemIndex];
   return (
     <LeadPage onClose={() => leaveFunnel(funnel)}>
@@ -57,14 +57,14 @@ export function LeadStep7Screen(funnel: FunnelProps) {
           valueText={`${staffCount}명`}
           value={staffCount}
           maximum={100}
-          onValueChange={setStaffCount}
+          onValueChange={onStaffCountValueChange}
         />
         <LeadSlider
           label="지난 달 총 급여"
           valueText={`${numberWithCommas(inWon(totalSalary))}원`}
           value={totalSalary}
           maximum={500}
-          onValueChange={setTotalSalary}
+          onValueChange={onTotalSalaryValueChange}
         />
       </View>
       <LeadButton
