@@ -14,6 +14,8 @@ export function MainButton({ text, onPress, disabled = false, style }: MainButto
   return (
     <FButton
       rounded
+      // Content that fills the body lets a long text wrap.
+      isIcon
       color={disabled ? 'gray' : 'blue'}
       disable={disabled}
       onPress={onPress}
@@ -25,4 +27,4 @@ export function MainButton({ text, onPress, disabled = false, style }: MainButto
   );
 }
 
-const styles = StyleSheet.create({ body: { minHeight: buttonHeight } });
+const styles = StyleSheet.create({ body: { minHeight: buttonHeight, paddingHorizontal: 8, paddingVertical: 4 } });

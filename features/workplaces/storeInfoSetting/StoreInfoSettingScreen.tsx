@@ -40,9 +40,16 @@ function MenuRow({ label, value, onPress }: { label: string; value?: string; onP
 const styles = StyleSheet.create({
   band: { minHeight: 32, justifyContent: 'center', paddingHorizontal: 16, backgroundColor: Palette.paleGreyFour },
   caption: { ...Typography.caption1, color: Palette.metallicBlue },
-  row: { minHeight: 56, flexDirection: 'row', alignItems: 'center', gap: 10, paddingHorizontal: 16 },
-  label: { ...Typography.body1, flexShrink: 1, color: Palette.dark },
-  value: { ...Typography.body2, flex: 1, textAlign: 'right', color: Palette.themeColor },
+  row: {
+    minHeight: 56,
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 10,
+    paddingHorizontal: 16,
+    paddingVertical: 8,
+  },
+  label: { ...Typography.body1, flex: 1, color: Palette.dark },
+  value: { ...Typography.body2, maxWidth: '60%', textAlign: 'right', color: Palette.themeColor },
   arrow: { width: 8, height: 13 },
   divider: { height: 1, marginHorizontal: 16, backgroundColor: Palette.veryLightPink },
 });

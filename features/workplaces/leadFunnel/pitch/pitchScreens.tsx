@@ -69,12 +69,12 @@ export function LeadStep4Screen(funnel: FunnelProps) {
   return (
     <PitchPage page={4} funnel={funnel}>
       <Sentence>
-        {'담당 컨설턴트가 '}
+        {'담당 컨설턴트가\n'}
         <Bold>우리 사업장의 급여 방식</Bold>
         {'을\n듣고 그대로 세팅해 드려요.'}
       </Sentence>
       <Aside>
-        (수당, 공제, 휴게시간까지 <Bold>지금 쓰시는 기준 그대로</Bold>)
+        (수당과 공제까지 <Bold>지금 쓰시는 기준 그대로</Bold>)
       </Aside>
       <ClosingLine>{'어려운 설정은 맡기고\n바로 시작하세요.'}</ClosingLine>
     </PitchPage>
