@@ -1,5 +1,6 @@
 import type { Page } from 'playwright-core';
 import { day } from '../standin/data/calendar';
+import { koreanPdfText } from '../standin/pdf';
 import { answerAlert, button, expectScenes, openTourScene, prepareJourneys, standin } from './app';
 
 prepareJourneys();
@@ -43,9 +44,11 @@ test('somebody goes on leave and returns with the joining date they had', async 
   await save(page);
   await button(page, /^129\.55/).waitFor();
 
-  const opened = page.context().waitForEvent('page');
+  const opened = page.context().waitForEvent('request', (request) => request.url().includes('/web/contracts/'));
   await button(page, '근로계약서').click();
-  await (await opened).getByText('이나래').first().waitFor();
+  const file = await fetch((await opened).url());
+  expect(file.headers.get('content-type')).toBe('application/pdf');
+  expect(await file.text()).toContain(koreanPdfText('이나래'));
   await button(page, '수정하기').click();
   await shown(page, '월 소정근로시간').waitFor();
   await button(page, '닫기').click();

@@ -3,7 +3,7 @@ import type { ContractSignRequest } from '#/api/clients/contracts';
 import { day } from '../../data/calendar';
 import { FileReply, open, refuse, signed, type Call } from '../../endpoint';
 import { managedStore, memberOf } from '../../lookups';
-import { contractPage } from './contractPage';
+import { contractPage, contractPdf } from './contractPage';
 import type { Contract } from './contracts';
 
 /** What a preview and a signature both name. */
@@ -58,11 +58,10 @@ export const contractEndpoints = [
   }),
 ];
 
-/** The real link leads to a PDF; here it is the page itself. */
-export const contractPages = [
+export const contractFiles = [
   open('GET', '/contracts/:contractId', ({ ids, world }) => {
     const contract = world.employment.contracts[ids.contractId!];
     if (!contract) return new FileReply('text/plain; charset=utf-8', '근로계약서가 없습니다.', 404);
-    return new FileReply('text/html; charset=utf-8', contractPage(world, contract));
+    return new FileReply('application/pdf', contractPdf(world, contract));
   }),
 ];

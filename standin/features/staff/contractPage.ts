@@ -1,8 +1,9 @@
-/** A labour contract as a page to read. */
+/** A labour contract as a page to read, and as a file. */
 import { minutesOf } from '../../data/calendar';
 import { fullName } from '../../data/people';
 import type { World } from '../../data/world';
 import { escaped } from '../../escaped';
+import { koreanPdf } from '../../pdf';
 import type { Contract, ContractTerms } from './contracts';
 
 const weekdays = '일월화수목금토';
@@ -18,31 +19,53 @@ const style = `
   th, td { padding: 4px 8px; border: 1px solid #c1c5ce; text-align: left; }
   th { background: #f5f6f7; white-space: nowrap; }
   img { height: 48px; vertical-align: middle; }
+  .mark { margin-top: 12px; text-align: right; }
   .seal { padding: 2px 6px; border: 2px solid #c0152f; border-radius: 50%; color: #c0152f; }
 `;
 
-const paragraph = (text: string) => `<p>${escaped(text)}</p>`;
-const cells = (tag: string, texts: string[]) => texts.map((text) => `<${tag}>${escaped(text)}</${tag}>`).join('');
-const fact = (name: string, value: string, mark = '') => `<tr><th>${name}</th><td>${escaped(value)} ${mark}</td></tr>`;
+/** A paragraph, or the rows of a table. */
+type Block = string | string[][];
 
 function period({ contract_start_date, contract_period, probation_period, employment_type }: ContractTerms): string {
   const length = Number(contract_period) > 0 ? `${contract_period}개월간` : '기간의 정함 없이';
   const probation = Number(probation_period) > 0 ? ` 처음 ${probation_period}개월은 수습기간으로 한다.` : '';
-  return paragraph(
-    `${contract_start_date}부터 ${length} ${employmentNames[employment_type]} 근로자로 일한다.${probation}`,
-  );
+  return `${contract_start_date}부터 ${length} ${employmentNames[employment_type]} 근로자로 일한다.${probation}`;
 }
 
-function hours({ salarySchedules }: ContractTerms): string {
-  const rows = salarySchedules.map(({ dayType, startTime, endTime, breakTime }) =>
-    cells('td', [weekdays[dayType] ?? '', startTime, endTime, `${breakTime}분`]),
-  );
+function hours({ salarySchedules }: ContractTerms): Block[] {
+  const rows = salarySchedules.map(({ dayType, startTime, endTime, breakTime }) => [
+    weekdays[dayType] ?? '',
+    `${startTime} ~ ${endTime}`,
+    `휴게 ${breakTime}분`,
+  ]);
   const minutes = salarySchedules.reduce(
     (sum, { startTime, endTime, breakTime }) => sum + minutesOf(endTime) - minutesOf(startTime) - breakTime,
     0,
   );
-  const table = [cells('th', ['요일', '출근', '퇴근', '휴게']), ...rows].map((row) => `<tr>${row}</tr>`).join('');
-  return `<table>${table}</table>${paragraph(`1주 소정근로시간: ${Number((minutes / 60).toFixed(2))}시간`)}`;
+  return [rows, `1주 소정근로시간: ${Number((minutes / 60).toFixed(2))}시간`];
+}
+
+/** Each with its heading. The employer's comes last, where the mark is set. */
+function sectionsOf(world: World, { terms, companyName, ownerName, signed }: Contract): [string, ...Block[]][] {
+  const store = world.stores[terms.store_id]!;
+  const person = world.people[terms.user_id]!;
+  const employee = [
+    ['성명', fullName(person)],
+    ['생년월일', person.birth_date],
+    ['주소', `${person.address_region} ${person.address_city} ${person.address_detail}`],
+  ];
+  const employer = [['회사명', companyName], ['대표자', ownerName], ...(signed ? [['체결일', signed.date]] : [])];
+  return [
+    ['근로계약서', `사업주 ${companyName}와(과) 근로자 ${fullName(person)}은(는) 다음과 같이 근로계약을 맺는다.`],
+    ['1. 근로계약기간', period(terms)],
+    ['2. 근무장소', `${store.store_name} (${store.detail_address})`],
+    ['3. 업무의 내용', [terms.department, terms.rank].filter(Boolean).join(' / ') || '사업주가 정하는 업무'],
+    ['4. 근로일과 근로시간', ...hours(terms)],
+    ['5. 임금', `${payNames[terms.position]} ${Number(terms.wage).toLocaleString('ko-KR')}원`, terms.note ?? ''],
+    ['6. 그 밖의 사항', '여기에 정하지 않은 사항은 근로기준법령과 취업규칙에 따른다.'],
+    ['근로자', employee],
+    ['사업주', employer],
+  ];
 }
 
 function employersMark({ signed }: Contract): string {
@@ -50,26 +73,27 @@ function employersMark({ signed }: Contract): string {
   return signed.image ? `<img alt="서명" src="${escaped(signed.image)}">` : '<span class="seal">인</span>';
 }
 
+const rowHtml = ([name = '', ...values]: string[]) =>
+  `<tr><th>${escaped(name)}</th>${values.map((value) => `<td>${escaped(value)}</td>`).join('')}</tr>`;
+
+const blockHtml = (block: Block) =>
+  typeof block === 'string' ? `<p>${escaped(block)}</p>` : `<table>${block.map(rowHtml).join('')}</table>`;
+
 export function contractPage(world: World, contract: Contract): string {
-  const { terms, companyName, ownerName, signed } = contract;
-  const store = world.stores[terms.store_id]!;
-  const person = world.people[terms.user_id]!;
-  const wage = `${payNames[terms.position]} ${Number(terms.wage).toLocaleString('ko-KR')}원`;
-  const articles = [
-    ['근로계약기간', period(terms)],
-    ['근무장소', paragraph(`${store.store_name} (${store.detail_address})`)],
-    ['업무의 내용', paragraph([terms.department, terms.rank].filter(Boolean).join(' / ') || '사업주가 정하는 업무')],
-    ['근로일과 근로시간', hours(terms)],
-    ['임금', paragraph(wage) + paragraph(terms.note)],
-    ['그 밖의 사항', paragraph('여기에 정하지 않은 사항은 근로기준법령과 취업규칙에 따른다.')],
-  ];
+  const sections = sectionsOf(world, contract).map(([heading, ...blocks], index) => {
+    const tag = index === 0 ? 'h1' : 'h2';
+    return `<${tag}>${heading}</${tag}>${blocks.map(blockHtml).join('')}`;
+  });
   return `<!doctype html><html lang="ko"><head><meta charset="utf-8">
 <meta name="viewport" content="width=device-width, initial-scale=1"><title>근로계약서</title><style>${style}</style></head>
-<body><h1>근로계약서</h1>
-${paragraph(`사업주 ${companyName}와(과) 근로자 ${fullName(person)}은(는) 다음과 같이 근로계약을 맺는다.`)}
-${articles.map(([title, body], index) => `<h2>${index + 1}. ${title}</h2>${body}`).join('\n')}
-<h2>사업주</h2><table>${fact('회사명', companyName)}${fact('대표자', ownerName, employersMark(contract))}</table>
-<h2>근로자</h2><table>${fact('성명', fullName(person))}${fact('생년월일', person.birth_date)}
-${fact('주소', `${person.address_region} ${person.address_city} ${person.address_detail}`)}</table>
-${signed ? paragraph(`체결일: ${signed.date}`) : ''}</body></html>`;
+<body>${sections.join('\n')}<p class="mark">${employersMark(contract)}</p></body></html>`;
+}
+
+/** The file holds no pictures: it only says how the employer signed. */
+export function contractPdf(world: World, contract: Contract): string {
+  const lines = sectionsOf(world, contract).flatMap((blocks) => [
+    ...blocks.flatMap((block) => (typeof block === 'string' ? block : block.map((row) => row.join('   ')))),
+    ' ',
+  ]);
+  return koreanPdf([...lines, contract.signed?.image ? '(서명함)' : '(날인함)']);
 }

@@ -1,9 +1,9 @@
 import type { BackEnds } from '../../endpoint';
-import { contractEndpoints, contractPages } from './contractEndpoints';
+import { contractEndpoints, contractFiles } from './contractEndpoints';
 import { reportEndpoints } from './reportEndpoints';
 import { variableEndpoints } from './variableEndpoints';
 
 export const staffBackEnds: BackEnds = {
   main: [...contractEndpoints, ...reportEndpoints, ...variableEndpoints],
-  web: contractPages,
+  web: contractFiles,
 };

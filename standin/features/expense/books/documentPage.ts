@@ -1,5 +1,6 @@
 /** A document drawn as the form that everybody knows. */
 import { escaped } from '../../../escaped';
+import { onePagePdf } from '../../../pdf';
 import type { Books, Document, Item } from './books';
 import { amountsOf, totalsOf } from './documentRules';
 import { partiesOf, type PartyDetails } from './documentViews';
@@ -88,18 +89,5 @@ ${purpose ? `<p>이 금액을 <b>${purpose}</b>함</p>` : ''}
 /** One page with the document's number and total, in the letters that every viewer has. */
 export function documentPdf(document: Document): string {
   const text = `BT /F 18 Tf 60 760 Td (Document ${document.documentId}: KRW ${won(totalsOf(document).totalAmount)}) Tj ET`;
-  const objects = [
-    '<</Type/Catalog/Pages 2 0 R>>',
-    '<</Type/Pages/Kids[3 0 R]/Count 1>>',
-    '<</Type/Page/Parent 2 0 R/MediaBox[0 0 595 842]/Contents 4 0 R/Resources<</Font<</F 5 0 R>>>>>>',
-    `<</Length ${text.length}>>\nstream\n${text}\nendstream`,
-    '<</Type/Font/Subtype/Type1/BaseFont/Helvetica>>',
-  ];
-  let file = '%PDF-1.4\n';
-  let places = '0000000000 65535 f \n';
-  for (const [index, object] of objects.entries()) {
-    places += `${String(file.length).padStart(10, '0')} 00000 n \n`;
-    file += `${index + 1} 0 obj\n${object}\nendobj\n`;
-  }
-  return `${file}xref\n0 6\n${places}trailer\n<</Size 6/Root 1 0 R>>\nstartxref\n${file.length}\n%%EOF\n`;
+  return onePagePdf(text, '<</Type/Font/Subtype/Type1/BaseFont/Helvetica>>');
 }
