@@ -100,3 +100,16 @@ test('texts saved in the first step are not written back by the next edit when t
   expect(await field(page, '사업장 소개').inputValue()).toBe('새로 쓴 소개');
   expect(await page.evaluate(() => window.host.callbacks.map(({ name }) => name))).toEqual(['modifyProfileDetail']);
 });
+
+test('the profile id is copied, and a homepage without a scheme opens as a secure address', async () => {
+  await standin.change({
+    stores: { 101: { profile: { storeProfileId: 'moon_cafe', storeHomepage: 'moon.example' } } },
+  });
+  const page = await openTourScene('storeProfileSetting');
+  await page.context().grantPermissions(['clipboard-read', 'clipboard-write']);
+  await press(page, '복사');
+  expect(await page.evaluate(() => navigator.clipboard.readText())).toBe('moon_cafe');
+  const opened = page.context().waitForEvent('request', (request) => request.isNavigationRequest());
+  await press(page, '홈페이지 열기');
+  expect((await opened).url()).toBe('https://moon.example/');
+});

@@ -173,3 +173,20 @@ test('a notice edited from the profile page leads back there, and a deleted one 
   await press(page, '사업장 소식 더보기');
   await expectScenes(page, ...home, 'storeProfileSetting', 'sendbirdChat');
 });
+
+test('an endless page is read for its head and hung up on, and a photo alone makes a post', async () => {
+  const page = await openTourScene('sendbirdChat', { phone });
+  const link = `${new URL(page.url()).origin}/dev/web/articles/endless.html`;
+  const hungUp = page.waitForEvent('requestfailed', (request) => request.url() === link);
+  await press(page, '새로운 글을 남겨주세요.');
+  await field(page, '글을 작성해 주세요.').fill(`${link} `);
+  await shown(page, '끝나지 않는 글').waitFor();
+  await hungUp;
+  await press(page, '게시');
+  await card(page, '끝나지 않는 글').waitFor();
+
+  await press(page, '사진 첨부하기');
+  await press(page, '게시');
+  await expectScenes(page, ...home, 'sendbirdChat');
+  expect(await lastBody(posts)).toMatchObject({ content: '', images: [{ imageType: 'jpeg' }], linkUris: null });
+});

@@ -55,6 +55,17 @@ export class FileReply {
   ) {}
 }
 
+/** A file that never ends: after its beginning the filler is sent again and again, until the caller hangs up. */
+export class EndlessReply extends FileReply {
+  constructor(
+    type: string,
+    beginning: string,
+    readonly filler: string,
+  ) {
+    super(type, beginning);
+  }
+}
+
 /** Thrown by an endpoint to refuse a call as the real back end would: with a code and a message. */
 export class Refusal {
   constructor(

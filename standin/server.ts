@@ -6,7 +6,7 @@ import type { IncomingMessage, ServerResponse } from 'node:http';
 import { setTimeout as wait } from 'node:timers/promises';
 import { accounts, type Account } from './accounts';
 import { createWorld, type World } from './data/world';
-import { FileReply, Refusal, type Endpoint } from './endpoint';
+import { EndlessReply, FileReply, Refusal, type Endpoint } from './endpoint';
 import { endpointsOf } from './endpoints';
 import { match } from './paths';
 import { modeHeader, refusal, spoil, type Mode } from './replyModes';
@@ -49,10 +49,18 @@ interface Stage {
 
 const createStage = (): Stage => ({ world: createWorld(), overrides: [], calls: [] });
 
+function sendEndlessly(response: ServerResponse, { type, filler }: EndlessReply, beginning: string | Uint8Array): void {
+  if (response.destroyed) return;
+  response.writeHead(200, { 'content-type': type }).write(beginning);
+  const timer = setInterval(() => response.writableNeedDrain || response.write(filler), 20);
+  response.on('close', () => clearInterval(timer));
+}
+
 function send(response: ServerResponse, status: number, body: unknown): void {
   const web = `http://${response.req.headers.host}/dev/web`;
   if (body instanceof FileReply) {
     const content = typeof body.content === 'string' ? body.content.replaceAll('{web}', web) : body.content;
+    if (body instanceof EndlessReply) return sendEndlessly(response, body, content);
     response.writeHead(body.status, { 'content-type': body.type, 'content-length': Buffer.byteLength(content) });
     return void response.end(content);
   }

@@ -1,5 +1,5 @@
-/** Pages of other sites that posts link to: two friendly ones, a hostile one and a huge one. Any other is gone. */
-import { FileReply, open } from '../../endpoint';
+/** Pages of other sites that posts link to: two friendly ones, a hostile, a huge and an endless one. Any other is gone. */
+import { EndlessReply, FileReply, open } from '../../endpoint';
 import { poster } from '../../posters';
 
 const describing = (name: string, title: string, description: string) => ({
@@ -13,6 +13,7 @@ const pages: Record<string, Record<string, string>> = {
   milk: describing('milk', '고운 우유 거품 만들기', '온도와 각도만 알면 누구나 할 수 있습니다.'),
   beans: describing('beans', '원두를 고르는 법', '볶은 날짜부터 살펴보세요.'),
   huge: describing('huge', '아주 긴 글', '끝까지 읽을 필요는 없습니다.'),
+  endless: describing('endless', '끝나지 않는 글', '읽어도 읽어도 남아 있습니다.'),
   markup: {
     title: '<img src=x onerror=alert(1) 수상한 제목',
     image: 'javascript:alert(1)',
@@ -33,7 +34,9 @@ export const linkedPageEndpoints = [
     const tags = Object.entries(pages[name]!).map(
       ([tag, content]) => `<meta property="og:${tag}" content="${content}">`,
     );
-    const text = '<p>읽을거리가 여기에 있습니다.</p>'.repeat(name === 'huge' ? 200_000 : 3);
-    return new FileReply(html, `<!DOCTYPE html><html><head>${tags.join('')}</head><body>${text}</body></html>`);
+    const head = `<!DOCTYPE html><html><head>${tags.join('')}</head><body>`;
+    const text = '<p>읽을거리가 여기에 있습니다.</p>';
+    if (name === 'endless') return new EndlessReply(html, head, text.repeat(2000));
+    return new FileReply(html, `${head}${text.repeat(name === 'huge' ? 200_000 : 3)}</body></html>`);
   }),
 ];
