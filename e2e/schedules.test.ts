@@ -80,6 +80,25 @@ test('another month is picked or left, a day shows its people, and a person lead
   await topScene(page, 'staffWorkRecordAndCalendar');
 });
 
+test('a weekly pattern that is written through from the terms of employment stands in the schedules', async () => {
+  await standin.change({ people: { 2003: { last_name: '남', first_name: '여울' } } });
+  const page = await openTourScene('staffInfoEdit');
+  await exactButton(page, '월 / 수 / 금 일정 삭제').click();
+  await exactButton(page, '+ 일정 추가하기').click();
+  await button(page, /^남여울 목/).click();
+  await button(page, /주간 09:00-18:00/).click();
+  await exactButton(page, '저장').click();
+  await answerAlert(page, '이후 근무일정에도 반영하시겠습니까?', '네');
+  await exactButton(page, '수정하기').click();
+  await answerAlert(page, '전자 근로계약서 체결을 진행할까요?', '아니오');
+  await expectScenes(page, 'mainStoreList', 'dashboard');
+
+  await page.evaluate(() => window.host.open('schedule'));
+  await showDay(page, coming(4, 'Asia/Seoul'));
+  await button(page, /남여울/).waitFor();
+  expect(await standin.calls('/v1/schedule/101/contract')).toHaveLength(1);
+});
+
 test("a day that cannot be loaded does not show another day's people", async () => {
   const page = await openTourScene('schedule');
   await standin.reply({ method: 'GET', path: '/v1/schedule/101/rolls', drop: true });
