@@ -2,10 +2,10 @@ import { useState } from 'react';
 import { View } from 'react-native';
 import type { SceneProps } from '#/core/scenes';
 import { storeTime } from '#/core/time';
+import { ChoiceRow } from '#/ui/choices/ChoiceRow';
 import { StepScroll } from '../frame/stepParts';
 import { StepScreen } from '../frame/StepScreen';
 import { periodDates, periods } from '../runs/periods';
-import { ChoiceRow } from './ChoiceRow';
 
 declare module '#/core/scenes' {
   interface SceneProps {

@@ -2,9 +2,9 @@ import { useState } from 'react';
 import { View } from 'react-native';
 import type { PayrollFilterStaffType } from '#/api/clients/payrollTransfer';
 import type { SceneProps } from '#/core/scenes';
+import { ChoiceRow } from '#/ui/choices/ChoiceRow';
 import { Fact, StepHeading, StepScroll, TipBox } from '../frame/stepParts';
 import { StepScreen } from '../frame/StepScreen';
-import { ChoiceRow } from './ChoiceRow';
 
 declare module '#/core/scenes' {
   interface SceneProps {

@@ -1,11 +1,12 @@
 /** The sections in which something is chosen. */
-import { StyleSheet, Text } from 'react-native';
+import { StyleSheet, Text, View } from 'react-native';
 import { appliesText, incomeTypes, paidText, withholdingRatios } from '#/features/staff/payRecords';
 import type { ChangeSettings, Settings } from '#/features/staff/payrollSettings/settings';
+import { ChoiceRow } from '#/ui/choices/ChoiceRow';
 import { SegmentedTabs } from '#/ui/choices/SegmentedTabs';
 import { NoteBox } from './NoteBox';
 import { notes, type Note } from './notes';
-import { OptionRow, SettingSection } from './parts';
+import { SettingSection } from './parts';
 
 interface Changes {
   change: ChangeSettings;
@@ -19,15 +20,17 @@ export function IncomeTypeSection({
   return (
     <>
       <SettingSection title="3. 소득유형">
-        {incomeTypes.map(({ label }, index) => (
-          <OptionRow
-            key={label}
-            role="radio"
-            label={label}
-            isSelected={index === incomeType}
-            onPress={() => change({ incomeType: index })}
-          />
-        ))}
+        <View>
+          {incomeTypes.map(({ label }, index) => (
+            <ChoiceRow
+              key={label}
+              role="radio"
+              title={label}
+              isChosen={index === incomeType}
+              onPress={() => change({ incomeType: index })}
+            />
+          ))}
+        </View>
       </SettingSection>
       {incomeType === 0 && (
         <SettingSection title="3-1. 원천징수세율(3번에서 근로소득 선택시)">
@@ -84,24 +87,24 @@ export function InsuranceSection({
   );
   return (
     <SettingSection title={title}>
-      <OptionRow
+      <ChoiceRow
         role="checkbox"
-        label="국민연금"
-        isSelected={nationalPension}
+        title="국민연금"
+        isChosen={nationalPension}
         onPress={() => change({ nationalPension: !nationalPension })}
       />
       <NoteBox note={notes.nationalPension} />
-      <OptionRow
+      <ChoiceRow
         role="checkbox"
-        label="건강보험/장기요양보험"
-        isSelected={healthInsurance}
+        title="건강보험/장기요양보험"
+        isChosen={healthInsurance}
         onPress={() => change({ healthInsurance: !healthInsurance })}
       />
       <NoteBox note={notes.healthInsurance} />
-      <OptionRow
+      <ChoiceRow
         role="checkbox"
-        label="고용보험"
-        isSelected={hireInsurance}
+        title="고용보험"
+        isChosen={hireInsurance}
         onPress={() => change({ hireInsurance: !hireInsurance })}
       />
       <NoteBox note={notes.hireInsurance} />

@@ -10,6 +10,7 @@ interface ChoiceRowProps {
   onPress: () => void;
 }
 
+/** One of several framed rows, ticked while it is chosen. */
 export function ChoiceRow({ role, title, note, isChosen, onPress }: ChoiceRowProps) {
   return (
     <Pressable
@@ -40,6 +41,6 @@ const styles = StyleSheet.create({
     borderRadius: 8,
   },
   chosen: { borderColor: Palette.deepSkyBlue, backgroundColor: '#007dff1a' },
-  title: { ...Typography.subtitle2, color: Palette.black },
+  title: { ...Typography.subtitle2, flexShrink: 1, color: Palette.black },
   note: { ...Typography['font-13'], flex: 1, textAlign: 'right', color: Palette.gray6 },
 });
