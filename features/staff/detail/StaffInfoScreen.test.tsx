@@ -9,6 +9,7 @@ import { handOff } from '#/core/handOff';
 import { AuthService } from '#/core/storage/AuthService';
 import { strings } from '#/core/texts/strings';
 import { alerts, renderScene, router, settle } from '#/testing/scene';
+import { spokenName } from '#/ui/spokenNames';
 import { StaffInfoScreen } from './StaffInfoScreen';
 
 jest.mock('#/api/clients/attendanceStatistics');
@@ -107,6 +108,30 @@ test('no status and no leave is saved over a record that did not load', async ()
   await press('재직중', '저장');
   expect(payroll.updateZorvelContract).not.toHaveBeenCalled();
   expect(payroll.getZorvelContract).toHaveBeenCalledTimes(3);
+});
+
+test('the terms are not edited before it is known whether weekly holiday pay is paid', async () => {
+  answer(payroll.getZorvelContract, { response: { taxType: 'EMPLOYEE', salaryType: 'HOURLY' } });
+  answer(payroll.getZorvelAllowance, { response: { settingWeeklyPay: { enabled: true } } });
+  failOnce(payroll.getZorvelAllowance);
+  await open();
+  await press('고용정보', '수정하기');
+  expect(router.open).not.toHaveBeenCalled();
+  await press('수정하기');
+  expect(router.open).toHaveBeenCalledWith('staffInfoEdit', expect.objectContaining({ weeklyPay: true }));
+});
+
+test('leaving after a retirement that broke off half-way has the list load again', async () => {
+  await open();
+  failOnce(postRetirementSchedule);
+  await press('재직중', '퇴직', '저장');
+  await wait(1000);
+  await press(`${strings.commuteObservance} 5`, `${strings.workingFaithfulness} 4`, `${strings.workSkill} 3`);
+  await press(strings.retire, strings.cancel);
+  await wait(500);
+  await press(spokenName('back'));
+  await wait(1);
+  expect(router.refresh).toHaveBeenCalledWith({ needToUpdate: true });
 });
 
 test('the first leave balance is entered as such, and stays in its field after a failure', async () => {

@@ -64,7 +64,7 @@ export function StaffInfoScreen(properties: SceneProps['staffInfo']) {
       isBusy={page.isLoading || actions.isSending || leave.isSending || status.isSending || retirement.isBusy}
     >
       <ScrollView contentContainerStyle={styles.page}>
-        {page.hasFailed && !page.isLoading && <LoadFailed onRetry={page.reload} />}
+        {page.failed.length > 0 && !page.isLoading && <LoadFailed onRetry={page.reload} />}
         <ProfileBlock {...profile} isManager={properties.isManager} isPayOwner={properties.isPayOwner} />
         <ActionRow>
           {isHire && <StatusAction isHoliday={employment.isHoliday} onPress={status.onPressFire} />}

@@ -20,7 +20,7 @@ import { readPayrollAuthenticated, type StaffPage } from './useStaffRecords';
 export const InfoType = { basic: 0, employment: 1, pay: 2 } as const;
 
 /** The tabs of the staff detail, and its buttons that need no popup. */
-export function useStaffActions(properties: StaffInfoProps, { records, ensureLoaded, put }: StaffPage) {
+export function useStaffActions(properties: StaffInfoProps, { records, failed, reload, ensureLoaded, put }: StaffPage) {
   const { staff_id, store_id, storeStaffId, staffInfoId, settingMapperId, isNewStaff = false } = properties;
   const { roles, profile, contract, allowance } = records;
   const [infoType, setInfoType] = useState<number>(InfoType.basic);
@@ -56,7 +56,10 @@ export function useStaffActions(properties: StaffInfoProps, { records, ensureLoa
     if (profile?.phone) void onPhoneNumClick(domesticPhoneNumber(textOf(profile.phone)));
   }
 
-  function editTerms(): void {
+  async function editTerms(): Promise<void> {
+    // The editor writes into the contract whether weekly holiday pay is paid: unread, that would become "no".
+    const isUnread = failed.includes('contract') || failed.includes('allowance');
+    if (isUnread && (await readPayrollAuthenticated()) === 'true') return reload();
     openScene('staffInfoEdit', {
       user_info: { user_id: staff_id },
       store_id,
@@ -93,7 +96,7 @@ export function useStaffActions(properties: StaffInfoProps, { records, ensureLoa
     onPressWorkRecord,
     onPressBell,
     onPressPhone,
-    onPressModify: () => (infoType === InfoType.employment ? editTerms() : void sendWithoutSpinner(editPaySettings)),
+    onPressModify: () => void sendWithoutSpinner(infoType === InfoType.employment ? editTerms : editPaySettings),
     onPressContractPdf,
     removeRetirePress,
   };

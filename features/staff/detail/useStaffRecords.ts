@@ -78,7 +78,7 @@ export function useStaffRecords(properties: StaffInfoProps) {
   return {
     records,
     isLoading: loadsRunning > 0,
-    hasFailed: failed.length > 0,
+    failed,
     /** Whether something may be sent that rests on these records. If not, the page loads again and the user presses once more. */
     ensureLoaded(...names: (keyof StaffRecords)[]): boolean {
       const areLoaded = names.every((name) => records[name] !== undefined && !failed.includes(name));

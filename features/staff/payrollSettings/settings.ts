@@ -18,7 +18,14 @@ export interface PayrollDependent {
   relation: string;
 }
 
-export interface SettingRecords {
+/** The workplace's own allowances, for the person's kind of pay. */
+interface WorkplaceAllowanceDefault {
+  storeExtraPay: StoreExtraPay | null;
+  storeWeeklyPay: boolean;
+  storeAnnualPay: boolean;
+}
+
+export interface SettingRecords extends WorkplaceAllowanceDefault {
   staffData: PayrollStaffData;
   contract: PayrollStaffContract;
   allowance: StaffAllowanceSetting;
@@ -26,10 +33,6 @@ export interface SettingRecords {
   columns: PayrollCustomColumnValue[];
   dependents: PayrollDependent[];
   employment: EmploymentDetailRecord | null;
-  /** The workplace's own allowances, for the person's kind of pay. */
-  storeExtraPay: StoreExtraPay | null;
-  storeWeeklyPay: boolean;
-  storeAnnualPay: boolean;
 }
 
 /** What can be changed. An index is that of the chosen row or tab; an amount is missing while its field is empty. */

@@ -2,9 +2,9 @@
 import type { Id } from '#/api/clients/endpoint';
 import { getEmployment, type EmploymentDetailRecord } from '#/api/clients/staff';
 import { getCommutePolicy, type CommutePolicyRecord } from '#/api/clients/storePolicy';
-import type { ServerReply } from '#/api/reply';
 import { listOf, numberOf, required } from '#/core/serverValues';
 import { dayjs } from '#/core/time';
+import { nullWithoutTerms } from '#/features/staff/payRecords';
 import { blankTerms, employmentCodes, employmentTypes, payCodes, payTypes, type Period, type Terms } from './terms';
 import type { BreakRule, SalaryScheduleItem } from './workPattern';
 
@@ -79,13 +79,11 @@ export function readSavedTerms(
   return { terms, joinDate: salary.join_date, breakTimeId };
 }
 
-const hasNoTermsYet = 7007;
-
 export async function loadSavedTerms(userId: Id, storeId: Id, isNewStaff: boolean): Promise<SavedTerms> {
   const employment = await getEmployment(userId, storeId).then(
     ({ employmentDetailVO }) => required(employmentDetailVO),
-    (reason: ServerReply | undefined) => (reason?.return_code === hasNoTermsYet ? undefined : Promise.reject(reason)),
+    nullWithoutTerms,
   );
   const { commutePolicyRequest } = await getCommutePolicy({ store_id: storeId });
-  return readSavedTerms(employment, commutePolicyRequest, isNewStaff, Date.now());
+  return readSavedTerms(employment ?? undefined, commutePolicyRequest, isNewStaff, Date.now());
 }

@@ -33,7 +33,7 @@ export function InfoRow({ label, value, lines = 2, onPress }: InfoRowProps) {
 
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', paddingHorizontal: 20, paddingVertical: 9 },
-  label: { ...Typography.body2, width: 104, color: Palette.battleshipGrey },
+  label: { ...Typography.body2, width: 104, flexShrink: 0, color: Palette.battleshipGrey },
   value: { ...Typography.body2, flexShrink: 1, color: Palette.dark },
   link: { color: Palette.deepSkyBlue },
 });
