@@ -15,6 +15,8 @@ export interface SentCall {
 
 export interface Launch extends Start {
   width?: number;
+  /** The phone's own; Seoul's where nothing is said. */
+  timeZone?: string;
 }
 
 let server: Server | undefined;
@@ -60,8 +62,8 @@ export function prepareJourneys(): void {
 
 export const pageErrors: string[] = [];
 
-async function newPage(width: number): Promise<Page> {
-  const page = await openPhone(browser!, { width });
+async function newPage(width: number, timeZone?: string): Promise<Page> {
+  const page = await openPhone(browser!, { width, timeZone });
   page.on('pageerror', (error) => pageErrors.push(error.message));
   return page;
 }
@@ -72,15 +74,18 @@ export async function changePhone(page: Page, changes: Partial<PlayedPhone>): Pr
 }
 
 /** Starts the app as the host would. */
-export async function launch({ width = 390, ...properties }: Launch = {}): Promise<Page> {
-  const page = await newPage(width);
+export async function launch({ width = 390, timeZone, ...properties }: Launch = {}): Promise<Page> {
+  const page = await newPage(width, timeZone);
   await startApp(page, address, properties);
   return page;
 }
 
 /** Starts the app and goes to a scene the way its row in the tour says; gives the page once the scene has loaded. */
-export async function openTourScene(name: StopName, { width = 390, ...properties }: Launch = {}): Promise<Page> {
-  const page = await newPage(width);
+export async function openTourScene(
+  name: StopName,
+  { width = 390, timeZone, ...properties }: Launch = {},
+): Promise<Page> {
+  const page = await newPage(width, timeZone);
   await reachScene(page, address, name, properties);
   return page;
 }

@@ -1,15 +1,14 @@
 import type { Page } from 'playwright-core';
 import { samplePicture } from '../standin/host/phone/pictures';
 import { answerAlert, changePhone, expectScenes, openTourScene, prepareJourneys, standin } from './app';
+import { find } from './onTop';
+import { searchInProgress } from './steps/documents';
 
 prepareJourneys();
 
 const home = ['mainStoreList', 'costHome'];
 const workplace = '/v1/expense/stores/102';
 
-/** What can be reached now: covered scenes and tabs have the same buttons. */
-const find = (page: Page, role: Parameters<Page['getByRole']>[0], name?: string | RegExp) =>
-  page.getByRole(role, { name }).and(page.locator(':not([inert] *)'));
 const press = (page: Page, name: string) => find(page, 'button', new RegExp(`^${name}$`)).click();
 const chosen = (page: Page) => page.getByRole('checkbox', { checked: true, includeHidden: true });
 const bodies = async (path: string) => (await standin.calls(workplace + path)).map(({ body }) => body);
@@ -21,14 +20,6 @@ async function goOnTo(page: Page, ...titles: string[]) {
     await press(page, '다음');
     await find(page, 'heading', title).waitFor();
   }
-}
-
-// Early in a month so many documents are of today that those of the seed lie beyond the first page.
-async function searchInProgress(page: Page, text: string) {
-  await find(page, 'tab', '진행중').click();
-  const reply = page.waitForResponse((one) => decodeURIComponent(one.url()).includes(`keyword=${text}`));
-  await find(page, 'textbox').fill(text);
-  await reply;
 }
 
 test('a recurring document is paused, resumed and deleted, and a new one begun', async () => {

@@ -12,6 +12,7 @@ import {
   prepareJourneys,
   standin,
 } from './app';
+import { choice, fromProductsToIssue, goOnTo, heading, invoicePage, next } from './steps/documents';
 
 prepareJourneys();
 
@@ -22,12 +23,7 @@ const issued = '서류 발행이 완료 되었습니다.';
 /** The scene on top: those below have the same buttons. */
 const top = (page: Page) => page.locator(':not([inert] *)');
 const press = (page: Page, name: string) => page.getByRole('button', { name, exact: true }).and(top(page)).click();
-const next = (page: Page) => page.getByRole('button', { name: '다음' }).and(top(page));
 const field = (page: Page, name: string | RegExp) => page.getByRole('textbox', { name }).and(top(page));
-const choice = (page: Page, name: string | RegExp) =>
-  page.getByRole('radio', { name }).or(page.getByRole('checkbox', { name })).and(top(page)).first();
-const heading = (page: Page, name: string) => page.getByRole('heading', { name, exact: true }).and(top(page)).waitFor();
-const invoicePage = (page: Page) => page.frameLocator('iframe[title$="미리보기"]').locator('body');
 
 async function sentTo(path: string, method: string) {
   return (await standin.calls(documents + path)).filter((call) => call.method === method).map(({ body }) => body);
@@ -38,18 +34,6 @@ async function begin(page: Page, act: () => Promise<unknown>): Promise<number> {
   const reply = page.waitForResponse((one) => one.request().method() === 'POST' && one.url().includes(documents));
   await act();
   return ((await (await reply).json()) as { response: { documentId: number } }).response.documentId;
-}
-
-async function goOnTo(page: Page, title: string) {
-  await next(page).click();
-  await heading(page, title);
-}
-
-async function fromProductsToIssue(page: Page, shortTitle: string, title = shortTitle) {
-  await goOnTo(page, `${shortTitle}_상품/품목 수량선택`);
-  await goOnTo(page, `${title} 발행`);
-  await press(page, '미리보기');
-  await button(page, '전체보기').waitFor();
 }
 
 test('an invoice goes to the client and with the quantities that the screen showed, once', async () => {

@@ -1,6 +1,15 @@
 import type { Page } from 'playwright-core';
 import { samplePicture } from '../standin/host/phone/pictures';
 import { answerAlert, button, changePhone, expectScenes, openTourScene, prepareJourneys, standin } from './app';
+import {
+  linkBank,
+  linkCard,
+  linkGateway,
+  linkTaxPortal,
+  pickAndGoOn,
+  recordBusiness,
+  signIn,
+} from './steps/expenseSources';
 
 prepareJourneys();
 
@@ -13,17 +22,6 @@ const option = (page: Page, name: string | RegExp) => page.getByRole('radio', { 
 const field = (page: Page, name: string) => page.getByRole('textbox', { name });
 const shown = (page: Page, text: string) => page.getByText(text).filter({ visible: true }).first().waitFor();
 const sentTo = async (path: string) => (await standin.calls(path)).filter(({ method }) => method !== 'GET');
-
-async function signIn(page: Page, id: string, password: string, buttonText: string): Promise<void> {
-  await field(page, '아이디(ID)').fill(id);
-  await page.locator('input[type=password]').fill(password);
-  await press(page, buttonText);
-}
-
-async function pickAndGoOn(page: Page, name: string | RegExp): Promise<void> {
-  await option(page, name).click();
-  await press(page, '다음');
-}
 
 /** Gives all that the app has let out by other ways than the bodies of its calls. */
 function watchForLeaks(page: Page): () => Promise<string> {
@@ -180,40 +178,10 @@ test('the write menu leads through the tax portal and the certificate, and then 
 
 test('the steps of the home lead from nothing linked to everything linked, and the home follows each', async () => {
   const page = await openTourScene('costHome:unlinked', { phone: { picture: samplePicture } });
-  async function takeStep(number: number, link: () => Promise<void>): Promise<void> {
-    const step = page.getByRole('button', { name: `STEP ${number}`, disabled: false });
-    await step.click();
-    await link();
-    await expectScenes(page, ...home);
-    await step.waitFor({ state: 'detached' });
-  }
-
-  await takeStep(1, async () => {
-    await option(page, '사업자등록증 업로드').click();
-    await press(page, '사업자등록증 사진 올리기');
-    await shown(page, '달빛공방');
-    await option(page, '직접입력').click();
-    await field(page, '담당자 이름').fill('이담당');
-    await field(page, '담당자 전화번호').fill('01055500100');
-    await field(page, '담당자 이메일').fill('daon@kelvo.example');
-    await press(page, '저장');
-  });
-  await takeStep(2, () => signIn(page, 'daon', 'hush', '홈택스 로그인'));
-  await takeStep(3, async () => {
-    await pickAndGoOn(page, '국민은행');
-    await press(page, 'Register the joint certificate');
-    await pickAndGoOn(page, /사업자 통장/);
-  });
+  await recordBusiness(page);
+  await linkTaxPortal(page);
+  await linkBank(page);
   await shown(page, '등록계좌: 국민은행');
-  await takeStep(4, async () => {
-    await pickAndGoOn(page, '신한카드');
-    await signIn(page, 'daon', 'hush', '연결하기');
-    await pickAndGoOn(page, /사업자 카드/);
-  });
-  await takeStep(5, async () => {
-    await page.getByPlaceholder('REST API Key').fill('key');
-    await page.getByPlaceholder('REST API Secret').fill('hush');
-    await press(page, '연결하기');
-    await press(page, '확인');
-  });
+  await linkCard(page);
+  await linkGateway(page);
 });

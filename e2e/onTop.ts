@@ -16,3 +16,13 @@ export async function scrollUntil(page: Page, text: string): Promise<void> {
     await page.waitForTimeout(60);
   }
 }
+
+export const find = (page: Page, role: Parameters<Page['getByRole']>[0], name?: string | RegExp) =>
+  page.getByRole(role, { name }).and(page.locator(':not([inert] *)'));
+
+export const pressTab = (page: Page, name: string) => onTop(page, page.getByRole('tab', { name, exact: true })).click();
+
+/** Types each text into the field of that name. */
+export async function fill(page: Page, texts: Record<string, string>): Promise<void> {
+  for (const [name, text] of Object.entries(texts)) await find(page, 'textbox', name).first().fill(text);
+}

@@ -1,6 +1,8 @@
 import type { Page } from 'playwright-core';
 import { samplePicture } from '../standin/host/phone/pictures';
 import { answerAlert, expectScenes, loseAnswer, noNetwork, openTourScene, prepareJourneys, standin } from './app';
+import { fill } from './onTop';
+import { contact, fillCompany, pickAddress } from './steps/partners';
 
 prepareJourneys();
 
@@ -15,26 +17,9 @@ const press = (page: Page, name: string | RegExp) => find(page, 'button', name).
 const field = (page: Page, name: string | RegExp) => find(page, 'textbox', name);
 const see = (page: Page, text: string) => page.getByText(text).and(page.locator(':not([inert] *)')).first().waitFor();
 
-async function fill(page: Page, texts: Record<string, string>) {
-  for (const [name, text] of Object.entries(texts)) await field(page, name).fill(text);
-}
-
 async function sent(method: string, path: string) {
   return (await standin.calls(books + path)).filter((call) => call.method === method).map(({ body }) => body);
 }
-
-async function pickAddress(page: Page) {
-  await press(page, '주소검색');
-  await page.frameLocator('iframe').getByRole('button', { name: '올림픽로 435' }).click();
-  await page.locator('iframe').waitFor({ state: 'detached' });
-}
-
-async function fillCompany(page: Page) {
-  await fill(page, { 상호: '별빛상회', 사업자등록번호: '5551200999', 대표자명: '한별', 업태: '소매업', 종목: '잡화' });
-  await pickAddress(page);
-}
-
-const contact = { '#1의 이름': '윤담당', '#1의 전화번호': '010 5550 1234', '#1의 이메일': 'yun@client.example' };
 
 test('a client and a product are added from the middle of an invoice, which goes on with them', async () => {
   const page = await openTourScene('taxBillSecondProcess');

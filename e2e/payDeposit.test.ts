@@ -10,7 +10,7 @@ import {
   prepareJourneys,
   standin,
 } from './app';
-import { orderPath, pressTwice, runPath, step, timesSent } from './payroll';
+import { orderPath, pressTwice, runPath, step, timesSent } from './steps/payRun';
 
 prepareJourneys();
 

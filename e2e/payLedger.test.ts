@@ -8,7 +8,7 @@ import {
   prepareJourneys,
   standin,
 } from './app';
-import { confirmButton, pressTwice, runPath, step, timesSent } from './payroll';
+import { confirmButton, pressTwice, runPath, step, timesSent } from './steps/payRun';
 
 prepareJourneys();
 

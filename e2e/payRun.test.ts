@@ -1,35 +1,17 @@
-import type { Page } from 'playwright-core';
 import { answerAlert, button, openTourScene, prepareJourneys } from './app';
-import { confirmButton, expectTab, orderPath, sitOutTheWait, step, timesSent } from './payroll';
+import {
+  confirmButton,
+  done,
+  expectTab,
+  expectTaxPaid,
+  fileBothReturns,
+  orderPath,
+  runThisMonthsPay,
+  step,
+  timesSent,
+} from './steps/payRun';
 
 prepareJourneys();
-
-const done = '처리 완료되었습니다.';
-
-const text = (page: Page, words: string | RegExp) => page.getByText(words).filter({ visible: true }).first();
-const digits = (words: string | null) => Number(words?.replace(/\D/g, ''));
-
-async function fileBothReturns(page: Page): Promise<void> {
-  const instruction = page.getByText('앱에서 인증 후');
-  await step(page, '원천세 신고/납부', 'IN PROGRESS').click();
-  await button(page, '원천세 신고하기').click();
-  await button(page, '인증 완료').click();
-  await answerAlert(page, done);
-  await instruction.waitFor({ state: 'detached' });
-
-  await page.clock.install();
-  await button(page, '지방세 신고하기').click();
-  await instruction.waitFor();
-  await sitOutTheWait(page);
-  await button(page, '인증 완료').click();
-  await sitOutTheWait(page);
-  await answerAlert(page, done);
-}
-
-async function expectTaxPaid(page: Page): Promise<void> {
-  await step(page, '원천세 납부완료').click();
-  await text(page, '원천세 신고 및 납부가 완료되었습니다.').waitFor();
-}
 
 describe('a run', () => {
   test('goes from its creation to the tax result by virtual account, and ledger, deposit and transfers agree', async () => {
@@ -40,36 +22,7 @@ describe('a run', () => {
     await button(page, /^네$/).click();
     await button(page, '프로젝트 메뉴').waitFor({ state: 'detached' });
 
-    await button(page, '프로젝트 추가').click();
-    await button(page, '다음').click();
-    await page.getByRole('radio', { name: '이번달' }).click();
-    await button(page, '생성하기').click();
-    await button(page, 'Confirm the work records').click();
-
-    await step(page, '급여대장 확인', 'IN PROGRESS').click();
-    const netPay = page.frameLocator('iframe').locator('td:last-child');
-    await netPay.first().waitFor();
-    const ledgerTotal = (await netPay.allTextContents()).reduce((sum, cell) => sum + digits(cell), 0);
-    expect(await page.locator('iframe').getAttribute('sandbox')).toBe('');
-    await confirmButton(page).click();
-
-    await step(page, '급여총액 입금', 'IN PROGRESS').click();
-    await text(page, `(세후급여 : ₩ ${ledgerTotal.toLocaleString('en')}`).waitFor();
-    await button(page, '입금대기중').click();
-
-    await step(page, '월급날', 'CONFIRMED').click();
-    await text(page, `₩${ledgerTotal.toLocaleString('en')}`).waitFor();
-    await text(page, '이체완료').waitFor();
-    await confirmButton(page).click();
-    await fileBothReturns(page);
-    await button(page, '가상계좌 생성').click();
-    await answerAlert(page, done);
-    await expectTab(page);
-    // The played owner pays as soon as the account has been shown.
-    await step(page, '원천세 신고/납부').click();
-    await text(page, '납부계좌번호').waitFor();
-    await button(page, '닫기').click();
-    await expectTaxPaid(page);
+    await runThisMonthsPay(page);
   });
 
   test('is paid by withdrawal and on the bank’s page, whose word alone closes it', async () => {

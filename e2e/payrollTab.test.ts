@@ -1,5 +1,5 @@
 import { button, expectScenes, openTourScene, prepareJourneys, standin } from './app';
-import { expectTab, pressTwice, runPath, step } from './payroll';
+import { expectTab, pressTwice, runPath, step } from './steps/payRun';
 
 prepareJourneys();
 

@@ -47,13 +47,17 @@ export interface Phone {
   height?: number;
   /** Scenes come and go without sliding. */
   isStill?: boolean;
+  timeZone?: string;
 }
 
-export async function openPhone(browser: Browser, { width = 390, height = 844, isStill }: Phone = {}): Promise<Page> {
+export async function openPhone(
+  browser: Browser,
+  { width = 390, height = 844, isStill, timeZone = 'Asia/Seoul' }: Phone = {},
+): Promise<Page> {
   const page = await browser.newPage({
     viewport: { width, height },
     hasTouch: true,
-    timezoneId: 'Asia/Seoul',
+    timezoneId: timeZone,
     reducedMotion: isStill ? 'reduce' : 'no-preference',
   });
   page.setDefaultTimeout(15_000);

@@ -4,6 +4,7 @@ import type { ScheduleSaveRequest } from '../api/clients/schedules';
 import { day, onClock } from '../standin/data/calendar';
 import { addDays, weekdayOf } from '../standin/features/schedules/series';
 import { answerAlert, holdCall, noNetwork, openTourScene, prepareJourneys, standin, topScene } from './app';
+import { cell, confirm, dayShift, expectCell, idle, named, openEditor, turnWheel } from './steps/scheduleEditor';
 
 prepareJourneys();
 beforeEach(() => standin.change({ schedules: { tutorialRead: { 1001: true } } }));
@@ -11,18 +12,11 @@ beforeEach(() => standin.change({ schedules: { tutorialRead: { 1001: true } } })
 const list = '/v1/schedule/101/list';
 const lock = '/v1/schedule/101/temp/qualification';
 const weekdays = '일월화수목금토';
-const dayShift = '주간 09:00-18:00';
 /** She has no schedule. */
 const newcomer = '조새별';
 
-const named = (page: Page, name: string | RegExp) =>
-  page.getByRole('button', { name, exact: true }).and(page.locator(':not([inert] *)'));
 const press = (page: Page, name: string | RegExp) => named(page, name).click();
 const hold = (target: Locator) => target.click({ delay: 700 });
-const cell = (page: Page, who: string, weekday: string) => named(page, new RegExp(`^${who} ${weekday}(,|$)`));
-const expectCell = (page: Page, who: string, weekday: string, ...chips: string[]) =>
-  named(page, [`${who} ${weekday}`, ...chips].join(', ')).waitFor();
-const idle = (page: Page) => page.getByRole('progressbar').first().waitFor({ state: 'detached' });
 const posts = async (path: string) => (await standin.calls(path)).filter(({ method }) => method === 'POST');
 const saves = async () => (await posts(list)).map(({ body }) => body as unknown as ScheduleSaveRequest);
 
@@ -48,17 +42,6 @@ async function changeWeek(page: Page, direction: 1 | -1): Promise<void> {
   await idle(page);
 }
 
-async function turnWheel(page: Page, name: string, steps: number): Promise<void> {
-  const wheel = page.getByRole('slider', { name, exact: true });
-  for (let step = 0; step < Math.abs(steps); step++) await wheel.press(steps > 0 ? 'ArrowDown' : 'ArrowUp');
-}
-
-async function openEditor(page: Page): Promise<void> {
-  await topScene(page, 'schedule');
-  await press(page, '일정 편집');
-  await topScene(page, 'scheduleEdit');
-}
-
 async function restartInEditor(page: Page): Promise<void> {
   await page.reload();
   await page.getByRole('button').getByText('한빛카페', { exact: true }).first().click();
@@ -74,12 +57,6 @@ async function stageMonday(): Promise<Page> {
   await press(page, dayShift);
   await expectCell(page, newcomer, '월', dayShift);
   return page;
-}
-
-async function confirm(page: Page, action: '저장' | '되돌리기'): Promise<void> {
-  await idle(page);
-  await press(page, action);
-  await press(page, '확인');
 }
 
 describe('no edit is lost, and none is sent twice', () => {

@@ -1,42 +1,18 @@
 /** How somebody is hired: terms of employment, the labour contract and its signature, and the insurance report. */
 import type { Page } from 'playwright-core';
 import { answerAlert, button, expectScenes, noNetwork, openTourScene, prepareJourneys, standin } from './app';
+import { contractQuestion, drawSignature, previewContract, scheduleMondays, signBy } from './steps/hiring';
 
 prepareJourneys();
 
 const staffPath = '/api/v3/owner/manageStaff';
 const contractPath = '/api/v3/store/101/contract';
 const home = ['mainStoreList', 'dashboard'];
-const contractQuestion = '전자 근로계약서 체결을 진행할까요?';
 
 const press = (page: Page, name: string) => page.getByRole('button', { name, exact: true }).click();
 const tab = (page: Page, name: string) => page.getByRole('tab', { name, exact: true });
 const field = (page: Page, name: string) => page.getByRole('textbox', { name });
 const bodiesOf = async (path: string) => (await standin.calls(path)).map(({ body }) => body);
-
-async function previewContract(page: Page, companyName = '한빛 & 컴퍼니'): Promise<void> {
-  await press(page, '수정하기');
-  await answerAlert(page, contractQuestion, '네');
-  await page.getByPlaceholder('회사명를 입력하세요').fill(companyName);
-  await page.getByPlaceholder('이름을 입력하세요').fill('김가온');
-  await press(page, '근로계약서 생성(PDF)하기');
-}
-
-async function signBy(page: Page, way: '서명' | '도장'): Promise<void> {
-  await button(page, /^(선택해주세요.*|서명|도장)$/).click();
-  await page.getByRole('slider').press(way === '도장' ? 'ArrowDown' : 'ArrowUp');
-  await press(page, '확인');
-  await press(page, '서명하기');
-}
-
-async function drawSignature(page: Page): Promise<void> {
-  await page.waitForFunction(() => innerWidth > innerHeight);
-  await page.getByRole('img', { name: '서명란' }).hover({ position: { x: 150, y: 150 } });
-  await page.mouse.down();
-  await page.mouse.move(300, 120, { steps: 8 });
-  await page.mouse.move(420, 260, { steps: 8 });
-  await page.mouse.up();
-}
 
 test('an applicant is approved, gets terms and schedules, and is employed with a signed contract', async () => {
   await standin.change({ people: { 2011: { last_name: '남', first_name: '여울' } } });
@@ -46,11 +22,7 @@ test('an applicant is approved, gets terms and schedules, and is employed with a
   await button(page, /남여울.*설정/).click();
 
   await field(page, '직급').fill('바리스타');
-  await press(page, '+ 일정 추가하기');
-  await button(page, /^남여울 월/).click();
-  await button(page, /주간 09:00-18:00/).click();
-  await press(page, '저장');
-  await answerAlert(page, '이후 근무일정에도 반영하시겠습니까?', '네');
+  await scheduleMondays(page, '남여울');
   await page.getByText('일 소정근로시간 : 8시간(사업장 정책상, 4시간에 30분 휴식)').waitFor();
   await page.getByText('= 월 소정근로시간 : 35시간').waitFor();
   await tab(page, '기간제').click();

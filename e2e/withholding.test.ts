@@ -12,7 +12,7 @@ import {
   standin,
   waiting,
 } from './app';
-import { sitOutTheWait } from './payroll';
+import { sitOutTheWait } from './steps/payRun';
 
 prepareJourneys();
 

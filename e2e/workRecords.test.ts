@@ -2,6 +2,7 @@
 import type { Page } from 'playwright-core';
 import { onClock } from '../standin/data/calendar';
 import { answerAlert, button, expectScenes, noNetwork, openTourScene, prepareJourneys, standin, waiting } from './app';
+import { missedClockOut, pickHoursLater } from './steps/workRecords';
 
 prepareJourneys();
 
@@ -12,15 +13,6 @@ const hour = 3_600_000;
 
 const exactButton = (page: Page, name: string) => page.getByRole('button', { name, exact: true });
 
-/** Turns the wheel of hours, from wherever the field's picker opens. */
-async function pickHoursLater(page: Page, field: RegExp, hours: number): Promise<void> {
-  await button(page, field).last().click();
-  const wheel = page.getByRole('slider').nth(3);
-  for (let turned = 0; turned < hours; turned++) await wheel.press('ArrowDown');
-  await exactButton(page, '확인').last().click();
-  await wheel.waitFor({ state: 'detached' });
-}
-
 async function openOver(page: Page, key: string, properties: object): Promise<void> {
   await page.evaluate(`host.open('${key}', ${JSON.stringify(properties)})`);
 }
@@ -28,8 +20,7 @@ async function openOver(page: Page, key: string, properties: object): Promise<vo
 test('a missed clock-out is completed, which the list and the calendar then show', async () => {
   // The newcomer has no other records.
   const start = onClock('Asia/Seoul').subtract(1, 'day').startOf('day').valueOf() + 9 * hour;
-  const record = { rolls_id: 1, store_id: 101, user_id: 2006, start_time: start, end_time: null, status: 'abnormal' };
-  await standin.change({ workRecords: { 1: { ...record, adjust_work_minutes: 0, extra_work_time: 0 } } });
+  await standin.change({ workRecords: { 1: missedClockOut(1, 101, 2006, start) } });
   const page = await openTourScene('rollsAbnormalList');
 
   await button(page, /조새별/).click();
