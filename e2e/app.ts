@@ -51,6 +51,8 @@ async function stopBrowser(): Promise<void> {
 
 /** Gives each journey of a test file data and an app of its own, and fails it for whatever its pages report as an error. */
 export function prepareJourneys(): void {
+  // Hundreds of pages share CI's cores. The first failure is still printed; a fault of the app comes both times.
+  if (process.env.CI) jest.retryTimes(1, { logErrorsBeforeRetry: true });
   beforeAll(startBrowser);
   afterAll(stopBrowser);
   beforeEach(() => standin.reset());

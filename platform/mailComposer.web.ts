@@ -21,8 +21,7 @@ export async function composeMail(mail: Mail): Promise<MailOutcome> {
   const phone = playedPhone();
   if (phone && !phone.hasMailProgram) return 'not_available';
   const { recipients = [], subject = '', body = '', isHtml, attachments = [] } = mail;
-  for (const { uri, fileName } of attachments)
-    saveInBrowser(await (await fetch(uri)).blob(), plainFileName(fileName));
+  for (const { uri, fileName } of attachments) saveInBrowser(await (await fetch(uri)).blob(), plainFileName(fileName));
   phone?.mails.push(mail);
   const text = isHtml ? (new DOMParser().parseFromString(body, 'text/html').body.textContent ?? '') : body;
   const to = recipients.map(encodeURIComponent).join(',');

@@ -108,7 +108,8 @@ const calls: Record<string, () => Promise<unknown>> = {
   newStoreList: () => store.newStoreList(),
   dashBoard: () => store.dashBoard({ store_id: cafe }),
   getStoreInfoForUpdate: () => store.getStoreInfoForUpdate({ store_id: cafe }),
-  updateStoreInfo: () => store.updateStoreInfo({ store_id: cafe, store_name: '한빛카페' } as store.StoreInfoUpdateRequest),
+  updateStoreInfo: () =>
+    store.updateStoreInfo({ store_id: cafe, store_name: '한빛카페' } as store.StoreInfoUpdateRequest),
   myStoreAddress: () => store.myStoreAddress({ store_id: cafe }),
   getLeaveState: () => store.getLeaveState(cafe),
   loadingLocation: () => store.loadingLocation({ country_code: 'KR' }),

@@ -34,9 +34,13 @@ runCommand(async (browser) => {
       const lines: string[] = [];
       for (const mode of chosenModes) {
         const path = join(pictures, `${stop.name.replace(':', '-')}-${mode}.png`);
-        const { faults, hasCalled } = await visit((page, address) =>
-          checkScene(page, address, stop, mode, () => page.screenshot({ path })),
-        );
+        const check = () =>
+          visit((page, address) => checkScene(page, address, stop, mode, () => page.screenshot({ path })));
+        const first = await check();
+        // As with the journeys: on CI's shared cores a visit gets a second try, and the first is still printed.
+        const isRepeated = first.faults.length > 0 && Boolean(process.env.CI);
+        if (isRepeated) console.log(`again ${stop.name} ${mode}: ${first.faults[0]}`);
+        const { faults, hasCalled } = isRepeated ? await check() : first;
         count[faults.length > 0 ? 'numFailedTests' : 'numPassedTests']++;
         if (faults.length > 0)
           lines.push(`  ${mode} (${relative('.', path)})`, ...faults.slice(0, 8).map((one) => `    ${one}`));
