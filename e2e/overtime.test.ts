@@ -120,6 +120,23 @@ test('the records of a month are saved as a workbook and handed to the mail prog
   expect(await page.evaluate('host.phone.mails')).toMatchObject([{ subject: '본트렐 보고서' }]);
 });
 
+test('days that are picked for the export are sent whole, on the workplace’s clock', async () => {
+  const page = await openTourScene('exportExcelFile');
+  for (const field of [/부터$/, /까지$/]) {
+    await button(page, field).click();
+    await turnWheel(page, 0, 1);
+  }
+  await button(page, '근무 엑셀 파일 내보내기').click();
+  await page.waitForFunction('host.phone.mails.length > 0');
+  const today = onClock('Asia/Seoul');
+  expect((await standin.calls('/api/v3/export/download')).map(({ body }) => body)).toMatchObject([
+    {
+      start_time: today.subtract(7, 'day').add(1, 'year').startOf('day').valueOf(),
+      end_time: today.add(1, 'year').endOf('day').valueOf(),
+    },
+  ]);
+});
+
 test('a payroll export over a missed clock-out leads to that record', async () => {
   const page = await openTourScene('exportExcelFile:payroll');
   await button(page, '최근 3개월').click();
