@@ -4,19 +4,26 @@ import { HistoryFilters } from '#/domain/history/HistoryFilters';
 import { Screen } from '#/ui/layout/Screen';
 import { Palette, Typography } from '#/ui/theme';
 import { EmptyMonth } from './EmptyMonth';
-import { dayTitle, rowKey } from './historyRows';
+import { cellsOfFirstRows, dayTitle, rowKey } from './historyRows';
 import { OvertimeHistoryRow } from './overtimeRows';
 import { useOvertimeHistory } from './useOvertimeHistory';
 
+/** Drawn at once, however they are spread over the days: about what a phone shows under the filters. */
+const firstRows = 6;
+
 /** The whole staff's overtime of a month, day by day. */
 export function OvertimeRequestHistoryScreen() {
-  const { month, approvalList, onPressItem, ...filters } = useOvertimeHistory();
+  return <OvertimeHistoryList {...useOvertimeHistory()} />;
+}
+
+function OvertimeHistoryList({ month, approvalList, onPressItem, ...filters }: ReturnType<typeof useOvertimeHistory>) {
   const { height } = useWindowDimensions();
   return (
     <Screen isBusy={month.isLoading}>
       <SectionList
         sections={approvalList}
         keyExtractor={rowKey}
+        initialNumToRender={cellsOfFirstRows(approvalList, firstRows)}
         stickySectionHeadersEnabled={false}
         keyboardShouldPersistTaps="handled"
         contentContainerStyle={styles.list}

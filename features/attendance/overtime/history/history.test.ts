@@ -4,7 +4,7 @@ import { CommonData } from '#/core/commonData';
 import { strings } from '#/core/texts/strings';
 import { renderSceneHook } from '#/testing/scene';
 import { wheelPickerTouches } from '#/ui/wheelPicker/WheelPicker';
-import { dayTitle, filterRows, groupByDay, overtimeText, statusOf } from './historyRows';
+import { cellsOfFirstRows, dayTitle, filterRows, groupByDay, overtimeText, statusOf } from './historyRows';
 import { offsetOfRow } from './staffListLayout';
 import { useOvertimeMonth } from './useOvertimeMonth';
 
@@ -50,6 +50,16 @@ test('rows gather under the days of the workplace, also on one of 25 hours', () 
     ['2025년 11월 1일', [1]],
     ['2025년 11월 3일', [3]],
   ]);
+});
+
+test.each([
+  [[100, 100], 4],
+  [[1, 1, 1, 1], 8],
+  [[2, 5], 6],
+  [[], 3],
+])('with days of %j rows the first three take %i cells', (sizes, cells) => {
+  const days = sizes.map((length) => ({ key: '', begin: null, data: rowsOf(...Array.from({ length }, () => ({}))) }));
+  expect(cellsOfFirstRows(days, 3)).toBe(cells);
 });
 
 test.each([

@@ -31,20 +31,27 @@ export function filterRows(rows: readonly OvertimeRequest[], option: FilterOptio
   );
 }
 
+/** No zone changes its clocks and changes them back within this time. */
+const steadySpan = 6 * fullDay;
+
 /**
  * Numbers the days of the workplace's calendar. Reading an instant on another zone's clock is slow, so the zone is asked
- * once for each midnight of UTC, and for a single row only where the clocks change between two of them.
+ * at the two ends of a span of days, and only where they differ at the ends of a day, or for a single row.
  */
 function createDayCounter() {
   const offsets = new Map<number, number>();
-  function offsetOn(utcDay: number): number {
-    const offset = offsets.get(utcDay) ?? storeTime(utcDay * fullDay).utcOffset();
-    offsets.set(utcDay, offset);
+  function offsetAt(time: number): number {
+    let offset = offsets.get(time);
+    if (offset === undefined) offsets.set(time, (offset = storeTime(time).utcOffset()));
     return offset;
   }
+  function steadyOffset(time: number, span: number): number | undefined {
+    const start = Math.floor(time / span) * span;
+    const offset = offsetAt(start);
+    return offset === offsetAt(start + span) ? offset : undefined;
+  }
   return (time: number): number => {
-    const utcDay = Math.floor(time / fullDay);
-    const offset = offsetOn(utcDay) === offsetOn(utcDay + 1) ? offsetOn(utcDay) : storeTime(time).utcOffset();
+    const offset = steadyOffset(time, steadySpan) ?? steadyOffset(time, fullDay) ?? offsetAt(time);
     return Math.floor((time + offset * 60_000) / fullDay);
   };
 }
@@ -63,6 +70,17 @@ export function groupByDay(rows: readonly OvertimeRequest[]): DaySection[] {
     else sections.set(day, { key: String(day), begin, data: [row] });
   }
   return [...sections.values()];
+}
+
+/** How many of a section list's cells hold its first rows: each day adds a heading, and a foot that shows nothing. */
+export function cellsOfFirstRows(sections: readonly DaySection[], rowCount: number): number {
+  let [rows, days] = [0, 0];
+  for (const { data } of sections) {
+    if (rows >= rowCount) break;
+    rows += data.length;
+    days += 1;
+  }
+  return rowCount + Math.max(2 * days - 1, 0);
 }
 
 /** `isOpenMatter`: nothing was decided, or overtime was worked although it was denied. */

@@ -24,3 +24,16 @@ test('records stand under the workplace’s months, newest first, and equal ones
     ['March 2024', [1]],
   ]);
 });
+
+test('a month in which the clocks change begins at its own midnight', () => {
+  CommonData.getInstance().setTimezone('America/New_York');
+  const times = [
+    '11-20T12:00-05:00',
+    '11-01T00:00-04:00',
+    '10-31T23:59-04:00',
+    '03-20T12:00-04:00',
+    '02-28T23:59-05:00',
+  ];
+  const sections = generateDataSource(times.map((time, id) => entry(id, `2025-${time}`)));
+  expect(sections.map(({ data }) => data.map(({ rolls_id }) => rolls_id))).toEqual([[0, 1], [2], [3], [4]]);
+});
