@@ -34,7 +34,7 @@ export function callingCodeOf(codes: string, stored = ''): string {
   return all.find((code) => storedDigits(stored).startsWith(digitsOf(code))) ?? all[0] ?? '';
 }
 
-export const nationalNumber = (stored: string, callingCode: string) =>
+export const getStorePhoneNum = (stored: string, callingCode: string) =>
   storedDigits(stored).slice(digitsOf(callingCode).length);
 
 /** What follows the calling code in a number that is sent: all digits that were typed, without leading zeros. */

@@ -202,7 +202,7 @@ const calls: Record<string, () => Promise<unknown>> = {
     }),
   updateRequestExtraRolls: async () => {
     const [asked] = (await records.getRequestExtraRollsList({ store_id: 201 })).entities;
-    const decision = { ...asked, decision_status: 'CONFIRM', memo: '' } as records.OvertimeDecision;
+    const decision = { ...asked, decision_status: 'CONFIRM', memo: '' } as records.OvertimeDecisionRequest;
     return records.updateRequestExtraRolls(decision);
   },
 

@@ -286,7 +286,7 @@ export const getCommuteOpenSetting = unsignedPost<WorkLogPermissionChange>(
 
 // Work records
 
-export interface NewWorkRecord {
+export interface WorkRecordCreateItem {
   create_type: 3;
   start_date: number;
   end_date: number | null | undefined;
@@ -304,7 +304,7 @@ export interface WorkRecordChange {
   user_id: Id;
 }
 
-export const createRolls = APIHandler<NewWorkRecord[]>(
+export const createRolls = APIHandler<WorkRecordCreateItem[]>(
   fetchDataFromUrlByPostForArrayParams,
   '/api/v3/owner/manageStaff/createRolls',
 );

@@ -88,7 +88,7 @@ export interface OvertimeRequest {
   decision_memo?: string;
 }
 
-export interface OvertimeDecision {
+export interface OvertimeDecisionRequest {
   decision_status: 'CONFIRM' | 'DENIED';
   rolls_extra_request_id: Id;
   store_id: Id;
@@ -98,18 +98,31 @@ export interface OvertimeDecision {
   end_time: number | null;
 }
 
+export interface OvertimeRequestQuery {
+  rolls_extra_request_id: Id;
+  store_id: Id;
+  user_id: Id;
+}
+
+export interface OvertimeHistoryQuery {
+  request_start_date: number;
+  request_end_date: number;
+  store_id: Id;
+  /** Null for the whole staff. */
+  user_id: Id | null;
+}
+
 /** All requests of the workplace that wait, or the one that is named. */
 export const getRequestExtraRollsList = signedPost<
-  { store_id: Id; rolls_extra_request_id?: Id; user_id?: Id },
+  { store_id: Id } | OvertimeRequestQuery,
   { entities: OvertimeRequest[] }
 >('/api/v3/rolls/getRequestExtraRollsList');
 
-export const getRequestExtraDecisionList = signedPost<
-  { request_start_date: number; request_end_date: number; store_id: Id; user_id: Id | null },
-  { entities: OvertimeRequest[] }
->('/api/v3/rolls/getRequestExtraDecisionList');
+export const getRequestExtraDecisionList = signedPost<OvertimeHistoryQuery, { entities: OvertimeRequest[] }>(
+  '/api/v3/rolls/getRequestExtraDecisionList',
+);
 
-export const updateRequestExtraRolls = signedPost<OvertimeDecision>('/api/v3/rolls/updateRequestExtraRolls');
+export const updateRequestExtraRolls = signedPost<OvertimeDecisionRequest>('/api/v3/rolls/updateRequestExtraRolls');
 
 // Offered by the server and used by no screen yet
 

@@ -2,7 +2,7 @@
 import type { Id } from '#/api/clients/endpoint';
 import { getStoreInfoForUpdate, type StoreInfoUpdateRequest } from '#/api/clients/store';
 import { countryService, type CountryInfo } from '#/core/country';
-import { callingCodeOf, dialledDigits, nationalNumber } from '#/core/phoneNumber';
+import { callingCodeOf, dialledDigits, getStorePhoneNum } from '#/core/phoneNumber';
 import { required, textOf } from '#/core/serverValues';
 
 /** What the page hands to the form. `store_phone` is the national number, `country_phone_code` its one calling code. */
@@ -28,7 +28,7 @@ export async function loadStoreInfo(store_id: string): Promise<InterfaceProps & 
   return {
     store_id: record.store_id ?? store_id,
     store_name: textOf(record.store_name),
-    store_phone: nationalNumber(phone, callingCode),
+    store_phone: getStorePhoneNum(phone, callingCode),
     address1: textOf(record.detail_address),
     address2: textOf(record.detail_address2),
     cityName: textOf(record.city_detail_e),

@@ -50,9 +50,10 @@ export function ReasonBox({ children }: { children: ReactNode }) {
 }
 
 /** What was decided; nothing for a request that was not. */
-export function StatusBox({ request: { request_status, decision_memo } }: { request: OvertimeRequest }) {
-  if (request_status === 'CONFIRM') return <Text style={styles.status}>{strings.hasBeenApproval}</Text>;
-  if (request_status !== 'DENIED') return null;
+export function StatusBox({ request }: { request: OvertimeRequest }) {
+  const { request_status: requestStatus, decision_memo } = request;
+  if (requestStatus === 'CONFIRM') return <Text style={styles.status}>{strings.hasBeenApproval}</Text>;
+  if (requestStatus !== 'DENIED') return null;
   return (
     <>
       <Text style={styles.status}>{strings.hasBeenDisapproval}</Text>

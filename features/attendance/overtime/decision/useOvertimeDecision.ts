@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { updateRequestExtraRolls, type OvertimeDecision, type OvertimeRequest } from '#/api/clients/workRecords';
+import { updateRequestExtraRolls, type OvertimeDecisionRequest, type OvertimeRequest } from '#/api/clients/workRecords';
 import { useSceneRefresh } from '#/core/ownScene';
 import { popAndRefresh } from '#/core/scenes';
 import { strings } from '#/core/texts/strings';
@@ -11,10 +11,10 @@ import { loadDecision } from './loadDecision';
 
 function decisionOn(
   { rolls_extra_request_id, store_id, user_id }: ExtraRoll,
-  decision_status: OvertimeDecision['decision_status'],
+  decision_status: OvertimeDecisionRequest['decision_status'],
   memo: string,
   { startTime, endTime }: WorkTimes,
-): OvertimeDecision {
+): OvertimeDecisionRequest {
   return { decision_status, rolls_extra_request_id, store_id, user_id, memo, start_time: startTime, end_time: endTime };
 }
 
@@ -45,7 +45,7 @@ export function useOvertimeDecision(overtimeWorkApp: OvertimeRequest, viewMode: 
     setReasonTxt('');
   }
 
-  async function decide(decision: OvertimeDecision): Promise<void> {
+  async function decide(decision: OvertimeDecisionRequest): Promise<void> {
     await updateRequestExtraRolls(decision);
     closeDenial();
     popAndRefresh({ needToUpdate: true });

@@ -18,7 +18,11 @@ const Gap = () => <View style={styles.gap} />;
 
 /** One staff member's month: the time worked, a calendar of how each day went, and a card for every day. */
 export function StaffWorkRecordScreen(props: SceneProps['staffWorkRecordAndCalendar']) {
-  const month = useStaffMonth(props);
+  return <StaffWorkRecordView {...useStaffMonth(props)} />;
+}
+
+function StaffWorkRecordView({ storeSettingInfo, ...month }: ReturnType<typeof useStaffMonth>) {
+  const isScheduleManagementOff = storeSettingInfo?.schedule_setting_management_role === 'DEFAULT';
   return (
     <Screen header={<WorkplaceBar storeName={month.storeName} />} isBusy={month.isSpinnerShow}>
       <FlatList
@@ -36,7 +40,7 @@ export function StaffWorkRecordScreen(props: SceneProps['staffWorkRecordAndCalen
         renderItem={({ item }) => (
           <WorkRecordDayCard
             item={item}
-            isScheduleManagementOff={month.isScheduleManagementOff}
+            isScheduleManagementOff={isScheduleManagementOff}
             onPressRoll={month.onPressRoll}
           />
         )}

@@ -1,12 +1,12 @@
 import { StyleSheet, Text, View } from 'react-native';
 import { Palette, Typography } from '#/ui/theme';
-import type { RowRecord, WorkRecordDay } from './workRecordDays';
+import type { PressedRecord, WorkRecordDay } from './workRecordDays';
 import { FutureScheduleRow, WorkRecordRowView } from './WorkRecordRowView';
 
 interface WorkRecordDayCardProps {
   item: WorkRecordDay;
   isScheduleManagementOff: boolean;
-  onPressRoll: (records: readonly RowRecord[]) => void;
+  onPressRoll: (records: readonly PressedRecord[]) => void;
 }
 
 /** The Korean ending fits no other language's names. */

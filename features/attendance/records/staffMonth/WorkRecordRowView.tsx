@@ -7,7 +7,7 @@ import { RecordBadge } from '../RecordBadge';
 import { RecordLines } from './RecordLines';
 import { badgesOf } from './rowChecks';
 import { scheduleTitleText } from './scheduleTitle';
-import type { RowRecord, WorkRecordRow } from './workRecordDays';
+import type { PressedRecord, RowRecord, WorkRecordRow } from './workRecordDays';
 
 function RowTitle({ row, isUnderlined = false }: { row: WorkRecordRow; isUnderlined?: boolean }) {
   const { schedule_title, schedule_start_time, schedule_end_time, schedule_type, schedule_type_detail } = row;
@@ -26,19 +26,28 @@ function RowTitle({ row, isUnderlined = false }: { row: WorkRecordRow; isUnderli
   );
 }
 
+function pressedRecordOf(record: RowRecord): PressedRecord {
+  const { roll_start_time_e: startTime, roll_end_time_e: endTime, rolls_id: rollsId, status } = record;
+  return { startTime, endTime, rollsId, status, standardTime: startTime || endTime };
+}
+
 interface WorkRecordRowViewProps {
   row: WorkRecordRow;
   /** All rows of its day. */
   voListArr: readonly WorkRecordRow[];
   isScheduleManagementOff: boolean;
-  onPress: (records: readonly RowRecord[]) => void;
+  onPress: (records: readonly PressedRecord[]) => void;
 }
 
 /** A schedule with its records, or a record without one. It answers a press however it looks. */
 export function WorkRecordRowView({ row, voListArr, isScheduleManagementOff, onPress }: WorkRecordRowViewProps) {
   const isManaged = !isScheduleManagementOff;
   return (
-    <TouchableOpacity accessibilityRole="button" onPress={() => onPress(row.rollsVOList)} style={styles.row}>
+    <TouchableOpacity
+      accessibilityRole="button"
+      onPress={() => onPress(row.rollsVOList.map(pressedRecordOf))}
+      style={styles.row}
+    >
       <View style={styles.titleLine}>
         <RowTitle row={row} isUnderlined={isManaged && !row.isAfter && (row.isToday || row.isBeforeMonth)} />
         {badgesOf(row, voListArr).map((badge) => (

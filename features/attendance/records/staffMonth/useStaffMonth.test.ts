@@ -54,7 +54,7 @@ test('the month on the screen is loaded again after an edit, but not for being c
 
 test('a row opens the editor on its records', async () => {
   const { month } = await openJanuary();
-  month.current.onPressRoll([{ rolls_id: 5, status: 'abnormal', roll_start_time_e: null, roll_end_time_e: 9000 }]);
+  month.current.onPressRoll([{ rollsId: 5, status: 'abnormal', startTime: null, endTime: 9000, standardTime: 9000 }]);
   expect(router.open).toHaveBeenCalledWith('workRecordAndCalendarEdit', {
     current_date: 9000,
     passed_rolls_id: [5],

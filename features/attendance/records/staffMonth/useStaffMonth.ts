@@ -11,7 +11,7 @@ import { editingOf, openWorkRecordEditor } from '../editor/editorProps';
 import { monthOf, type Period } from '../recordTimes';
 import { useLastLoaded } from '../../useLastLoaded';
 import { getStaffAnnualLeave } from './annualLeave';
-import { buildWorkRecordDays, type RowRecord } from './workRecordDays';
+import { buildWorkRecordDays, type PressedRecord } from './workRecordDays';
 import { summaryOf } from './workSummary';
 
 export interface StaffMonthProps {
@@ -39,16 +39,16 @@ async function loadMonth(userId: number, period: Period) {
 const loadAnnualLeave = async (userId: number) => (await getStaffAnnualLeave(await currentStoreId(), userId)).data;
 
 /** A row without records opens the editor on today, where some can be added. */
-function editRecords(records: readonly RowRecord[], userId: number): void {
-  const stored = records.map(({ roll_start_time_e, roll_end_time_e, ...record }) => ({
-    ...record,
-    start_time_e: roll_start_time_e,
-    end_time_e: roll_end_time_e,
+function editRecords(records: readonly PressedRecord[], userId: number): void {
+  const stored = records.map(({ rollsId, status, startTime, endTime }) => ({
+    rolls_id: rollsId,
+    status,
+    start_time_e: startTime,
+    end_time_e: endTime,
   }));
-  const standardTime = stored[0]?.start_time_e || stored[0]?.end_time_e;
   openWorkRecordEditor({
     ...editingOf(stored),
-    current_date: standardTime || Date.now(),
+    current_date: records[0]?.standardTime || Date.now(),
     staff_id: userId,
     prevSceneName: 'staffRecords',
   });
@@ -74,7 +74,7 @@ export function useStaffMonth(props: StaffMonthProps) {
     isSpinnerShow: (month.isLoading || leave.isLoading) && !month.hasFailed && !leave.hasFailed,
     hasFailed: month.hasFailed,
     storeName: storeName.value ?? '',
-    isScheduleManagementOff: shown?.setting?.schedule_setting_management_role === 'DEFAULT',
+    storeSettingInfo: shown?.setting,
     period: shown?.period ?? period,
     headerData: shown?.summary,
     workListData: shown?.days ?? [],
@@ -87,7 +87,7 @@ export function useStaffMonth(props: StaffMonthProps) {
       else if (month.hasFailed) void reload();
     },
 
-    onPressRoll(records: readonly RowRecord[]) {
+    onPressRoll(records: readonly PressedRecord[]) {
       if (checkFullAuthority(roleId)) editRecords(records, userId);
     },
   };

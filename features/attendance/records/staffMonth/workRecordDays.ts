@@ -18,6 +18,16 @@ export interface RowRecord {
   status: string;
 }
 
+/** A record of the row that was pressed. */
+export interface PressedRecord {
+  startTime: RecordTime;
+  endTime: RecordTime;
+  rollsId: number;
+  status: string;
+  /** The clock-in, else the clock-out. */
+  standardTime: RecordTime;
+}
+
 interface PlaceInTime {
   isToday: boolean;
   /** On the first day of last month, or later. */

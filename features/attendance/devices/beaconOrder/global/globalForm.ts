@@ -1,6 +1,6 @@
 import type { StoreAddress } from '#/api/clients/store';
 import type { CountryInfo } from '#/core/country';
-import { callingCodeOf, dialledDigits, digitsOf, nationalNumber } from '#/core/phoneNumber';
+import { callingCodeOf, dialledDigits, digitsOf, getStorePhoneNum } from '#/core/phoneNumber';
 import { numberOf, textOf } from '#/core/serverValues';
 import { strings } from '#/core/texts/strings';
 import type { ShippingPrice } from '../../devicesService';
@@ -28,7 +28,7 @@ export function addressOf(workplace: StoreAddress, country: CountryInfo): Omit<G
     cityName: textOf(workplace.city_detail),
     region: textOf(workplace.city_name),
     zip: textOf(workplace.postal_code),
-    store_phone: nationalNumber(phone, country_phone_code),
+    store_phone: getStorePhoneNum(phone, country_phone_code),
     countryInfo: country,
     phoneCountryInfo: { ...country, country_phone_code },
   };
