@@ -3,7 +3,7 @@ import { loadAsync } from 'expo-font';
 
 export function provideTypeFaces(): void {
   loadAsync({
-    NanumSquare_acR: require('#/assets/fonts/NanumSquareR.ttf'),
-    NanumSquare_acB: require('#/assets/fonts/NanumSquareB.ttf'),
+    NanumSquare_acR: require('#/assets/fonts/VontrelSquareR.ttf'),
+    NanumSquare_acB: require('#/assets/fonts/VontrelSquareB.ttf'),
   }).catch(() => {});
 }

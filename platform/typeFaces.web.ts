@@ -5,8 +5,8 @@
 type Weight = 'Regular' | 'Bold';
 
 const packaged: Record<Weight, string> = {
-  Regular: 'url("fonts/NanumSquareR.woff2") format("woff2")',
-  Bold: 'url("fonts/NanumSquareB.woff2") format("woff2")',
+  Regular: 'url("fonts/VontrelSquareR.woff2") format("woff2")',
+  Bold: 'url("fonts/VontrelSquareB.woff2") format("woff2")',
 };
 const koreanFaces: Record<Weight, string[]> = {
   Regular: ['NanumGothic', 'Malgun Gothic', 'Noto Sans CJK KR', 'Noto Sans KR'],
@@ -55,6 +55,7 @@ export function provideTypeFaces(): void {
     ['NanumSquare_acB', 'Bold'],
   ] as const) {
     addFace(family, local([...koreanFaces[weight], ...latinFaces[weight]]), { unicodeRange: notChinese });
-    addFace(family, [...local([family]), packaged[weight]], { unicodeRange: notChinese });
+    // Never the machine's copy of this face, which may draw rare syllables as blanks.
+    addFace(family, [packaged[weight]], { unicodeRange: notChinese });
   }
 }

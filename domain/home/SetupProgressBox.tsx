@@ -1,7 +1,7 @@
 import { Image, StyleSheet, Text, TouchableOpacity, View, type StyleProp, type ViewStyle } from 'react-native';
 import { ProgressRing } from '#/ui/charts/ProgressRing';
 import { ImageAssets } from '#/ui/images';
-import { fontFamily, nanumSquare, Palette } from '#/ui/theme';
+import { nanumSquare, Palette } from '#/ui/theme';
 
 export interface SetupStep {
   title: string;
@@ -68,9 +68,7 @@ function SetupStepCard({ badge, title, description, isDone, onPress }: SetupStep
       onPress={onPress}
       style={[styles.step, isDone && styles.doneStep]}
     >
-      <View style={styles.badge}>
-        <Text style={[styles.badgeText, faded]}>{badge}</Text>
-      </View>
+      <StepBadge text={badge} isDone={isDone} />
       <View style={styles.texts}>
         <Text style={[styles.title, faded]}>{title}</Text>
         <Text style={[styles.description, faded]}>{description}</Text>
@@ -81,6 +79,14 @@ function SetupStepCard({ badge, title, description, isDone, onPress }: SetupStep
         style={styles.icon}
       />
     </TouchableOpacity>
+  );
+}
+
+function StepBadge({ text, isDone }: { text: string; isDone: boolean }) {
+  return (
+    <View style={styles.badge}>
+      <Text style={[styles.badgeText, isDone && styles.faded]}>{text}</Text>
+    </View>
   );
 }
 
@@ -118,8 +124,7 @@ const styles = StyleSheet.create({
   badgeText: { fontFamily: nanumSquare.bold, fontSize: 11, color: Palette.deepSkyBlue },
   texts: { flex: 1, gap: 4 },
   title: { fontFamily: nanumSquare.bold, fontSize: 14, color: Palette.black },
-  // The app's own face draws rare syllables, such as 퀜, as blanks.
-  description: { fontFamily, fontSize: 12, color: Palette.black },
+  description: { fontFamily: nanumSquare.regular, fontSize: 12, color: Palette.black },
   faded: { color: Palette.blueGrey },
   icon: { width: 20, height: 20 },
 });
