@@ -136,6 +136,26 @@ test('it links the tax portal and a card, and their passwords go nowhere but int
   expect(await leaks()).not.toContain('hush');
 });
 
+test('the secret of the gateway goes nowhere but into its call, also when that fails', async () => {
+  const page = await openTourScene('costStoreInfoSetting:unlinked');
+  const leaks = watchForLeaks(page);
+  async function connect(): Promise<void> {
+    await press(page, '연결하기');
+    await press(page, '확인');
+  }
+  await press(page, '포트원(구 아임포트)');
+  await page.getByPlaceholder('REST API Key').fill('key');
+  await page.locator('input[type=password]').fill('hush-gateway');
+  await standin.reply({ method: 'POST', path: `${unlinked}/auth-info`, status: 500 });
+  await connect();
+  await answerAlert(page, '(500)');
+  await connect();
+  await expectScenes(page, ...menu);
+  await page.getByPlaceholder('REST API Secret').waitFor({ state: 'detached' });
+  expect((await sentTo(`${unlinked}/auth-info`)).at(-1)?.body).toMatchObject({ commonPassword: 'hush-gateway' });
+  expect(await leaks()).not.toContain('hush');
+});
+
 test.each([true, false])('it links a bank by the certificate (the host keeps the root: %s)', async (keepsRoot) => {
   const page = await openTourScene('costStoreInfoSetting:unlinked');
   await changePhone(page, { keepsRoot });

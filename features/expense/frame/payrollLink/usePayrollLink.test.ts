@@ -20,7 +20,7 @@ test.each([
 ])('%s sends the linked workplaces, then the chosen one, and can try again', async (_name, groupId, kelvoStoreIds) => {
   await AuthService.getInstance().setStoreGroupId(groupId);
   const post = jest.mocked(postPayrollSyncExpense).mockReset();
-  post.mockRejectedValueOnce('refused').mockResolvedValue({ success: true, return_code: 200 });
+  post.mockRejectedValueOnce('refused').mockResolvedValue({ return_code: 200 });
   const onRefresh = jest.fn();
   const link = await renderSceneHook(() => usePayrollLink({ interlockAbleStoreList: [{ storeId: 3 }], onRefresh }), {
     store: createStore(() => ({ store: { dataSource } })),

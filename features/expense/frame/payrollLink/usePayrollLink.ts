@@ -25,7 +25,8 @@ export function usePayrollLink({ interlockAbleStoreList, onRefresh }: SceneProps
     toggle: (id: number) => setChanged(chosen.includes(id) ? chosen.filter((other) => other !== id) : [...chosen, id]),
     link: () =>
       send(async () => {
-        if (!(await postPayrollSyncExpense({ kelvoStoreIds: chosen })).success) return;
+        // This service may answer with its code alone.
+        if ((await postPayrollSyncExpense({ kelvoStoreIds: chosen })).success === false) return;
         onRefresh?.();
         showToast('연동이 완료 되었습니다.');
         popScene();

@@ -53,7 +53,7 @@ export function useCashFlow({ refreshing, payRollStoreIdList }: CashFlowCardProp
   const linkPayroll = () =>
     check.send(async ({ waitFor }) => {
       if (!kelvoStoreIds) return waitFor(tell('연동할 수 있는 사업장이 없습니다.'));
-      const inquiry = payloadOf(await getPayrollAuthorizationInquiry({ kelvoStoreIds }));
+      const { response: inquiry } = await getPayrollAuthorizationInquiry({ kelvoStoreIds });
       const interlockAbleStoreList = recordsOf(inquiry?.storeAuthInfos).filter(({ mapped }) => !mapped);
       if (interlockAbleStoreList.length > 0) openScene('selectStoreList', { interlockAbleStoreList, onRefresh });
       else openScene('web', { uri: `${MAKER_SITE_URL}/try-demo/`, naviTitle: '본트렐' });
