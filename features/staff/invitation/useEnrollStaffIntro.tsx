@@ -1,12 +1,11 @@
 import { useContext, useEffect, useState } from 'react';
-import { getRoleId } from '#/api/clients/user';
 import { OwnSceneContext } from '#/core/ownScene';
 import { hasPermissions, ROLE_ID_TYPE } from '#/core/roles';
 import { popScene, replaceScene, type SceneProps } from '#/core/scenes';
 import { strings } from '#/core/texts/strings';
+import { loadRoleId } from '#/domain/roles/loadRoleId';
 import { alertNoPermission } from '#/domain/roles/permission';
 import { completeWalkThroughStep } from '#/domain/walkthrough/steps';
-import { signedInIds } from '#/features/staff/signedInIds';
 import { useLoad } from '#/ui/loading/useLoad';
 import { useSending } from '#/ui/loading/useSending';
 import { NavBackButton } from '#/ui/navigation/navButtons';
@@ -15,11 +14,6 @@ import { loadInvitation, shareInvitation } from './inviteStaff';
 /** The share sheet needs a moment to go before the message can be seen. */
 const messageDelay = 800;
 const messageTime = 1000;
-
-async function loadRoleId(): Promise<number> {
-  const { storeId, userId } = await signedInIds();
-  return (await getRoleId(userId, storeId)).data;
-}
 
 /** Sends the invitation, says so, and then goes on with the walkthrough or closes the page. */
 export function useEnrollStaffIntro(properties: SceneProps['enrollStaffIntro']) {
