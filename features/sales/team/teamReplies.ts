@@ -1,9 +1,9 @@
 /** What the server tells of the current workplace's team. */
 import { getStoreInvitation, type StoreInvitation } from '#/api/clients/invitations';
 import { getStoreManger, type StoreManagerList } from '#/api/clients/managers';
-import { getRoleId } from '#/api/clients/user';
 import { isOwner } from '#/core/roles';
 import { AuthService } from '#/core/storage/AuthService';
+import { loadRoleId } from '#/domain/roles/loadRoleId';
 import type { SalesUserRecord } from '../service/records';
 import { getSalesUsers } from '../service/SalesService';
 
@@ -28,6 +28,4 @@ export async function loadTeam(): Promise<Team> {
   return { managers, invitations: invitations.data, salesUsers: salesUsers.response };
 }
 
-export async function isUserOwner(): Promise<boolean> {
-  return isOwner((await getRoleId((await storage.getUserId()) ?? '', await currentStoreId())).data);
-}
+export const isUserOwner = async () => isOwner(await loadRoleId());

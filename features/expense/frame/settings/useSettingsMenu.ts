@@ -1,8 +1,7 @@
-import { getRoleId } from '#/api/clients/user';
 import { ignoreFailure } from '#/core/failures';
 import { isOwner } from '#/core/roles';
 import { openScene } from '#/core/scenes';
-import { AuthService } from '#/core/storage/AuthService';
+import { loadRoleId } from '#/domain/roles/loadRoleId';
 import { useLoad } from '#/ui/loading/useLoad';
 import { useSending } from '#/ui/loading/useSending';
 import { getHometaxAccount } from '../service/sources';
@@ -15,11 +14,7 @@ export interface MenuRow {
 /** Where the screens that are opened from here come back to. */
 const route = 'costStoreInfoSetting';
 
-async function loadIsOwner(): Promise<boolean> {
-  const storage = AuthService.getInstance();
-  const { data } = await getRoleId((await storage.getUserId()) ?? '', (await storage.getStoreId()) ?? '');
-  return isOwner(data);
-}
+const loadIsOwner = async () => isOwner(await loadRoleId());
 
 /** Shows the stored login when there is a whole one, and otherwise asks for a new one. */
 async function openTaxPortal(): Promise<void> {
