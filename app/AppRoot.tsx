@@ -9,6 +9,7 @@ import { AppRouter } from '#/app/router/AppRouter';
 import { GOOGLE_MAPS_API_KEY, isDevMode } from '#/core/configuration';
 import { countryService } from '#/core/country';
 import { languageService } from '#/core/language';
+import { loadStoresAhead } from '#/features/workplaces/mainStoreList/loadStores';
 import { setAnalyticsCollection } from '#/platform/analytics';
 import type { LaunchProperties } from '#/platform/browserHost';
 import { listenToErrors } from '#/platform/fatalErrors';
@@ -33,6 +34,7 @@ export class AppRoot extends Component<LaunchProperties> {
 
   override componentDidMount(): void {
     listenToErrors(answerFatalError);
+    loadStoresAhead(appStore.dispatch);
   }
 
   override render() {

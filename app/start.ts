@@ -12,10 +12,11 @@ import { AppRoot } from './AppRoot';
 import { withGestures } from './withGestures';
 
 startCrashReporter();
+// Early, so that the texts travel while the rest runs: the root is mounted only once they have come.
+launchRoot('KelvoOwner', ({ usedLanguage }) => languageService.prepare(usedLanguage));
 loadSharedChunkWithScenes();
 provideTypeFaces();
 mendNestedLists();
 AppRegistry.registerComponent('KelvoOwner', () => withGestures(AppRoot));
 // The name that the generated stand-alone apps start.
 AppRegistry.registerComponent('main', () => withGestures(AppRoot));
-launchRoot('KelvoOwner', ({ usedLanguage }) => languageService.prepare(usedLanguage));

@@ -4,7 +4,7 @@ import { handOff } from '#/core/handOff';
 import { OwnSceneContext } from '#/core/ownScene';
 import { openScene } from '#/core/scenes';
 import { useAppDispatch, useAppState } from '#/state/rootState';
-import { reloadStores } from './loadStores';
+import { loadStoresOnOpen, reloadStores } from './loadStores';
 import { searchStores } from './searchStores';
 import { useStartUpDuties } from './useStartUpDuties';
 import { useWorkplaceChoice } from './useWorkplaceChoice';
@@ -23,7 +23,7 @@ export function useMainStoreList() {
   const hasNoWorkplace = listEmptyMessageIndex === 0;
 
   // Before the first frame, which would otherwise show a list that nobody has asked for yet.
-  useLayoutEffect(() => reloadStores(dispatch), [dispatch]);
+  useLayoutEffect(() => loadStoresOnOpen(dispatch), [dispatch]);
   useStartUpDuties();
 
   useEffect(() => {
