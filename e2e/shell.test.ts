@@ -1,5 +1,15 @@
 /** What holds on every screen: alerts, the way back, the host around the app, languages, and the end after a crash. */
-import { answerAlert, button, expectScenes, launch, noNetwork, pageErrors, prepareJourneys, standin } from './app';
+import {
+  answerAlert,
+  button,
+  expectScenes,
+  launch,
+  noNetwork,
+  pageErrors,
+  prepareJourneys,
+  standin,
+  waiting,
+} from './app';
 
 prepareJourneys();
 
@@ -92,6 +102,8 @@ test('the keyboard goes on in the scene that opens, and afterwards where it was'
   await addWorkplace.press('Enter');
   await expectScenes(page, 'mainStoreList', 'addMainStore');
   await page.locator(':focus', { hasText: '신규 사업장 추가' }).waitFor();
+  // Keys are lost while the form loads under its veil.
+  await waiting(page).waitFor({ state: 'hidden' });
   await page.keyboard.press('Tab');
   expect(await focused.getAttribute('aria-label')).toBe('닫기');
   await page.keyboard.press('Enter');
