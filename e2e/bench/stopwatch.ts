@@ -29,13 +29,26 @@ new MutationObserver((changes) => {
 
 const loads = () => performance.getEntriesByType('resource') as PerformanceResourceTiming[];
 
+/** The browser's own note of a reply's end can be later than the moment at which the app had its text. */
+const handedOver: { name: string; responseEnd: number }[] = [];
+const readText = Response.prototype.text;
+Response.prototype.text = async function (this: Response) {
+  const text = await readText.call(this);
+  handedOver.push({ name: this.url, responseEnd: performance.now() });
+  return text;
+};
+
 const stopwatch = {
   /** Notes when this text is next put on the screen. */
   lookFor: (text: string) => void sightings.set(text, undefined),
   sighting: (text: string) => sightings.get(text),
   /** When the last reply before that moment had come, of the calls whose address fits the pattern. */
-  replyAt: (pattern: string, before: number) =>
-    loads().findLast(({ name, responseEnd }) => new RegExp(pattern).test(name) && responseEnd <= before)?.responseEnd,
+  replyAt(pattern: string, before: number): number | undefined {
+    const lastOf = (replies: { name: string; responseEnd: number }[]) =>
+      replies.findLast(({ name, responseEnd }) => new RegExp(pattern).test(name) && responseEnd <= before)?.responseEnd;
+    const moments = [lastOf(loads()), lastOf(handedOver)].filter((moment) => moment !== undefined);
+    return moments.length > 0 ? Math.min(...moments) : undefined;
+  },
   scriptsBefore: (moment: number) =>
     loads().flatMap(({ name, startTime }) => (/_expo.*\.js$/.test(name) && startTime < moment ? name : [])),
   /** From the next press or key to the frame that shows its effect. */
