@@ -23,6 +23,8 @@ export async function serveApp(
   bundle = process.env.WEB_BUNDLE ?? join(__dirname, '../dist/web'),
 ): Promise<{ server: Server; address: string }> {
   const server = createPreview(bundle);
+  // On a busy machine an idle connection would be closed just as it is used again.
+  server.keepAliveTimeout = 0;
   await new Promise<void>((resolve) => server.listen(0, resolve));
   return { server, address: `http://localhost:${(server.address() as AddressInfo).port}` };
 }

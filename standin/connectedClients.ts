@@ -22,6 +22,8 @@ const reset = () => fetch('http://localhost:8081/standin/reset', { method: 'POST
 /** Each test of the file begins with fresh data, and the owner signed in. */
 export function connectToBackEnds(): void {
   const server = createServer((request, response) => void standin(request, response, () => response.end()));
+  // It shares the test's thread: after a long wait it would close a connection just as that is used again.
+  server.keepAliveTimeout = 0;
   beforeAll(async () => {
     await new Promise<void>((resolve) => server.listen(0, resolve));
     const { port } = server.address() as AddressInfo;

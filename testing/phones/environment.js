@@ -11,6 +11,8 @@ module.exports = class TourEnvironment extends PhoneEnvironment {
     await super.setup();
     const standin = createStandin();
     this.server = createServer((request, response) => standin(request, response, () => response.writeHead(404).end()));
+    // Translating the app holds this thread for many seconds; an idle connection would be closed just as it is used again.
+    this.server.keepAliveTimeout = 0;
     await new Promise((resolve) => this.server.listen(0, resolve));
     const address = `http://localhost:${this.server.address().port}`;
     this.global.outside = { address, fetch, sqlite: await sqlite };
