@@ -30,6 +30,8 @@ function watchForLeaks(page: Page): () => Promise<string> {
   page.on('request', (request) => seen.push(request.url(), JSON.stringify(request.headers())));
   page.on('framenavigated', (frame) => seen.push(frame.url()));
   return async () => {
+    // A login that has been closed holds what was typed until it has slid out.
+    await page.locator('input[type=password]').first().waitFor({ state: 'detached' });
     const kept = await page.evaluate(() => {
       const { store, messages, handOffs } = window.host;
       const browser = [{ ...localStorage }, { ...sessionStorage }, document.cookie, history.state, location.href];
