@@ -1,7 +1,7 @@
 /**
  * `npm run shots -- [features and scenes]` writes a screenshot of each, and sheets that show several side by side.
  * Options: `--out folder`, `--width 320`, `--height 1600` (for all of a long page), `--language en`, `--mode refused`,
- * and `--press name`, as often as needed.
+ * and `--press name`, as often as needed. Texts that are cut or lie on one another are named, as a hint where to look.
  */
 import { mkdirSync } from 'node:fs';
 import { join, resolve } from 'node:path';
@@ -9,6 +9,7 @@ import { parseArgs } from 'node:util';
 import type { Browser } from 'playwright-core';
 import { modes } from '../../standin/replyModes';
 import { chooseStops } from '../../standin/tour/tourTable';
+import { pageScript } from '../phone';
 import { runCommand, runJobs, type Job } from './lanes';
 import { reachScene } from './reach';
 import { takeStep } from './steps';
@@ -60,6 +61,8 @@ runCommand(async (browser) => {
             await reachScene(page, address, name, { mode, onAlert, usedLanguage: values.language });
             for (const step of values.press) await takeStep(page, step);
             await page.waitForFunction('watcher.hasPictures()');
+            await page.evaluate(pageScript(join(__dirname, 'misfits.ts')));
+            for (const misfit of await page.evaluate<string[]>('findMisfits()')) console.log(`${name}: ${misfit}`);
           };
           // What stands there when something has gone wrong is worth a look too.
           await go().catch(complain);

@@ -2,6 +2,7 @@
 import type { Locator, Page } from 'playwright-core';
 import type { Step } from '../../standin/tour/stop';
 import type {} from './watcher';
+import { wordingOf } from './wording';
 
 /** Covered scenes are inert. */
 const reachable = (page: Page) => page.locator(':not([inert] *):visible');
@@ -11,10 +12,12 @@ export const openPopup = (page: Page) => page.getByRole('dialog').and(reachable(
 
 export function targetOf(page: Page, step: Step): Locator {
   const exact = { exact: true };
+  const language = new URL(page.url()).searchParams.get('usedLanguage') ?? 'ko';
+  const name = wordingOf(typeof step === 'string' ? step : step.into, language);
   const candidates =
     typeof step === 'string'
-      ? page.getByLabel(step, exact).or(page.getByText(step, exact))
-      : page.getByRole('textbox', { name: step.into, ...exact }).or(page.getByPlaceholder(step.into, exact));
+      ? page.getByLabel(name, exact).or(page.getByText(name, exact))
+      : page.getByRole('textbox', { name, ...exact }).or(page.getByPlaceholder(name, exact));
   // A title often has the same words as the button below it.
   return candidates.and(reachable(page)).last();
 }
