@@ -39,7 +39,7 @@ async function readTexts(page: Page, faults: Set<string>): Promise<void> {
   for (const text of texts.filter((one) => brokenText.test(one))) faults.add(`shows "${text.slice(0, 100)}"`);
 }
 
-async function checkLoaded(page: Page, { key, row }: TourStop): Promise<void> {
+export async function checkLoaded(page: Page, { key, row }: TourStop): Promise<void> {
   const scenes = await openScenes(page);
   if (!scenes.slice(-2).includes(key)) throw new Error(`is not on top: the open scenes are ${scenes.join(', ')}`);
   const isShown = `watcher.texts().some((text) => text.includes(${JSON.stringify(row.shows)}))`;
@@ -54,7 +54,7 @@ async function checkAtRest(page: Page, { row }: TourStop): Promise<void> {
 }
 
 /** An iPhone has no back key, so it takes a button to leave; a question on the way out is agreed to. */
-async function leave(page: Page, { key, row: { wayOut } }: TourStop): Promise<void> {
+export async function leave(page: Page, { key, row: { wayOut } }: TourStop): Promise<void> {
   const handOffs = () => page.evaluate(() => window.host.handOffs.length);
   const handOffsBefore = await handOffs();
   const isLeft = async () =>

@@ -6,7 +6,7 @@ import type { Leg, Plan, StopName } from '../../standin/tour/stop';
 import { pageScript, startApp, type Start } from '../phone';
 import { closePopups, confirmAlerts, takeStep, targetOf, untilQuiet } from './steps';
 
-async function fetchPlan(address: string, name: StopName): Promise<Plan<string>> {
+export async function fetchPlan(address: string, name: StopName): Promise<Plan<string>> {
   const response = await fetch(`${address}/standin/tour`, { method: 'POST', body: JSON.stringify({ name }) });
   const plan = (await response.json()) as Plan<string> & { return_message?: string };
   if (!response.ok) throw new Error(`its row fails: ${plan.return_message}`);
@@ -22,13 +22,13 @@ async function turnSideways(page: Page): Promise<void> {
 }
 
 /** What the scene below has put up, such as a notice on the home, must not lie over the one that is wanted. */
-async function clearTheWay(page: Page): Promise<void> {
+export async function clearTheWay(page: Page): Promise<void> {
   await confirmAlerts(page);
   await closePopups(page);
 }
 
 /** The modules that a company has yet to create follow under the same name. */
-async function enterWorkplace(page: Page, name: string): Promise<void> {
+export async function enterWorkplace(page: Page, name: string): Promise<void> {
   await page.getByRole('button').getByText(name, { exact: true }).first().click();
   await page.waitForFunction('host.scenes().length > 1');
   await untilQuiet(page);
@@ -49,18 +49,19 @@ export interface Visit extends Start {
   onAlert?: () => Promise<void>;
 }
 
-/** Starts the app in the page, and settles when the stop's scene is open and has done its loading. */
-export async function reachScene(page: Page, address: string, name: StopName, visit: Visit = {}): Promise<void> {
-  const { mode = 'answered', onAlert, store, ...launch } = visit;
-  const plan = await fetchPlan(address, name);
+/** Starts the app in the page as the plan's user, and settles when the first scene has loaded. */
+export async function startWatched(page: Page, address: string, plan: Plan<string>, visit: Visit = {}): Promise<void> {
+  const { mode = 'answered', onAlert: _onAlert, store, ...launch } = visit;
   const watcherScript = pageScript(join(__dirname, 'watcher.ts'));
   await page.addInitScript(`${watcherScript}; window.watcher?.aimAt(${JSON.stringify(plan.key)}, '${mode}');`);
   const start = { user: plan.user, countryCodeOfAccount: plan.country, store: { ...plan.store, ...store } };
   await startApp(page, address, { ...start, phone: plan.phone, ...launch });
   await page.locator('#root [role]').first().waitFor({ state: 'attached', timeout: 60_000 });
   await untilQuiet(page);
-  if (plan.workplaceName) await enterWorkplace(page, plan.workplaceName);
+}
 
+/** From the home of the plan's workplace, or from the list of workplaces where it has none, to its scene. */
+export async function followLegs(page: Page, plan: Plan<string>, { mode = 'answered', onAlert }: Visit): Promise<void> {
   const own = plan.legs.at(-1)!;
   for (const leg of plan.legs) {
     // A scene on the way may have led to the stop's own already.
@@ -79,4 +80,12 @@ export async function reachScene(page: Page, address: string, name: StopName, vi
     if (onAlert) await confirmAlerts(page, onAlert);
   }
   await untilQuiet(page);
+}
+
+/** Starts the app in the page, and settles when the stop's scene is open and has done its loading. */
+export async function reachScene(page: Page, address: string, name: StopName, visit: Visit = {}): Promise<void> {
+  const plan = await fetchPlan(address, name);
+  await startWatched(page, address, plan, visit);
+  if (plan.workplaceName) await enterWorkplace(page, plan.workplaceName);
+  await followLegs(page, plan, visit);
 }

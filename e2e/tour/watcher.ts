@@ -117,7 +117,10 @@ function texts(): string[] {
 
 const watcher = {
   /** From the moment this scene opens, all calls ask the back ends for that mode. */
-  aimAt: (key: string, mode: Mode) => void (aim = { key, mode }),
+  aimAt(key: string, mode: Mode) {
+    aim = { key, mode };
+    hasArrived = false;
+  },
   isAtAim,
   untilQuiet,
   texts,
