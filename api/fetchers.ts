@@ -10,12 +10,14 @@ import {
   overNetwork,
   SUCCESSFUL_RESPONSE,
   WHITE_URL,
+  wordsOf,
   type ServerReply,
 } from './reply';
 
 type Fetcher = (address: string, params?: unknown) => Promise<ServerReply>;
 
 const json = 'application/json;charset=UTF-8';
+const multipart = 'multipart/form-data';
 const errorHandler = new ErrorHandler();
 
 /** The credentials belong to the call: a sign-in between two calls never mixes one user's token with another's id. */
@@ -47,23 +49,25 @@ async function call(address: string, request: RequestInit): Promise<ServerReply>
   if (reply === null) throw strings.invalidAttempt;
   if (reply.return_code === SUCCESSFUL_RESPONSE.OK) return reply;
   if (isExplainedCode(reply) || reply.return_code === undefined) throw reply;
-  return fail(reply.return_code === 500 ? strings.invalidAttempt : (reply.return_message ?? ''));
+  return fail(reply.return_code === 500 ? strings.invalidAttempt : wordsOf(reply.return_message));
 }
 
-export const fetchDataFromUrlByPost: Fetcher = async (address, params) =>
-  call(address, { method: 'POST', headers: await headersFor(json), body: JSON.stringify(params) });
+function FetcherFactory(method: 'POST' | 'GET', contentType: typeof json | typeof multipart = json): Fetcher {
+  return async (address, params) => {
+    const headers = await headersFor(contentType);
+    if (method === 'GET') return call(address, { method, headers });
+    if (contentType === json) return call(address, { method, headers, body: JSON.stringify(params) });
+    // The platform names the type of a form itself, together with the boundary between its parts.
+    delete headers['Content-Type'];
+    return call(address, { method, headers, body: params as FormData });
+  };
+}
 
-export const fetchDataFromUrlByPostForArrayParams: Fetcher = fetchDataFromUrlByPost.bind(null);
-
-/** The form is the caller's; the platform adds the boundary of its parts to the content type. */
-export const fetchDataFromUrlByPostForMultipartFile: Fetcher = async (address, params) => {
-  const { 'Content-Type': _boundaryIsMissing, ...headers } = await headersFor('multipart/form-data');
-  return call(address, { method: 'POST', headers, body: params as FormData });
-};
-
+export const fetchDataFromUrlByPost = FetcherFactory('POST');
+export const fetchDataFromUrlByPostForArrayParams = FetcherFactory('POST');
+export const fetchDataFromUrlByPostForMultipartFile = FetcherFactory('POST', multipart);
 /** Whatever is asked must stand in the address. */
-export const fetchDataFromUrlByGet: Fetcher = async (address) =>
-  call(address, { method: 'GET', headers: await headersFor(json) });
+export const fetchDataFromUrlByGet = FetcherFactory('GET');
 
 const fetchers = [
   fetchDataFromUrlByPost,

@@ -53,7 +53,18 @@ function clientFor(base: string, headers: Record<string, string>): HttpClient {
   };
 }
 
-async function signedHeaders(path: string, method: RequestMethod, params: RequestParams, isMultipart: boolean) {
+/** Beside these it holds the headers that every request carries. */
+type SignedHeaderSet = Record<
+  'Content-Type' | 'Accept' | 'access-token' | 'user_id' | 'x-kelvo-user-id' | 'x-kelvo-date' | 'Authorization',
+  string
+>;
+
+async function signedHeaders(
+  path: string,
+  method: RequestMethod,
+  params: RequestParams,
+  isMultipart: boolean,
+): Promise<SignedHeaderSet> {
   const storage = AuthService.getInstance();
   const token = (await storage.getToken()) ?? '';
   const userId = (await storage.getUserId()) ?? '';

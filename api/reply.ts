@@ -53,6 +53,9 @@ export function generateCommonHeaderData(): Record<string, string> {
   };
 }
 
+/** Explanations for the user come as texts; anything else explains nothing. */
+export const wordsOf = (value: unknown) => (typeof value === 'string' ? value : '');
+
 /** Whether the reply is a business answer that its caller judges: a named code with a message for the user. */
 export function isExplainedCode(reply: ServerReply): boolean {
   return Boolean(reply.return_message) && Object.hasOwn(RETURN_CODE, String(reply.return_code));

@@ -2,7 +2,12 @@ import { popToNative } from 'expo-brownfield';
 import { AuthService } from '#/core/storage/AuthService';
 import { strings } from '#/core/texts/strings';
 import type { AlertButton } from '#/platform/alert';
-import { APIHandler, fetchDataFromUrlByGet, fetchDataFromUrlByPost } from './fetchers';
+import {
+  APIHandler,
+  fetchDataFromUrlByGet,
+  fetchDataFromUrlByPost,
+  fetchDataFromUrlByPostForMultipartFile,
+} from './fetchers';
 import type { ServerReply } from './reply';
 import { expenseAPI, request, salesAPI } from './request';
 
@@ -141,6 +146,7 @@ test('queries and bodies go out as the back end reads them', async () => {
 });
 
 test.each<[string, ServerReply | string, number, object]>([
+  ['a message that is no text', '{"return_code":9,"return_message":{"ko":"x"}}', 200, told(strings.invalidAttempt)],
   ['code 200 alone counts', { return_code: 200 }, 200, { resolved: { return_code: 200 } }],
   ['success without a code', { success: true }, 200, handedBack({ success: true })],
   [
@@ -161,6 +167,15 @@ test.each<[string, ServerReply | string, number, object]>([
 ])('an unsigned call ends as told on %s', async (_case, body, status, expected) => {
   serverSends(body, status);
   expect(await outcome(APIHandler<object>(fetchDataFromUrlByPost, path)({}))).toEqual(expected);
+});
+
+test('a form goes out untouched, and leaves its content type to the platform', async () => {
+  const form = new FormData();
+  serverSends({ return_code: 200 });
+  await APIHandler<FormData>(fetchDataFromUrlByPostForMultipartFile, path)(form);
+  const [, { body, headers }] = fetchMock.mock.lastCall;
+  expect(body).toBe(form);
+  expect(headers).not.toHaveProperty('Content-Type');
 });
 
 test('the suffix of a path belongs to it when silent paths are looked up', async () => {

@@ -10,14 +10,13 @@ import {
   isExplainedCode,
   SUCCESSFUL_RESPONSE,
   WHITE_URL,
+  wordsOf,
   type RequestMethod,
   type ServerReply,
 } from './reply';
 import type { RequestParams } from './signing';
 
 export const isSuccess = (reply: ServerReply) => reply.success === true || reply.return_code === SUCCESSFUL_RESPONSE.OK;
-/** Explanations for the user come as texts; anything else explains nothing. */
-const wordsOf = (value: unknown) => (typeof value === 'string' ? value : '');
 
 /** The reply's envelope; a plain text has none of its fields, and nothing at all cannot be examined. */
 function envelopeOf(body: unknown): ServerReply {

@@ -18,7 +18,7 @@ interface Scheme {
   dateHeader: string;
   /** Last word of the scope and last step of the key. */
   terminator: string;
-  keyPrefix: string;
+  keyOf: (secret: string, date: string, accessToken: string) => Uint8Array;
   credential: string;
   baseAddress: string;
   signsQueryAsBody: boolean;
@@ -28,7 +28,7 @@ const kelvo: Scheme = {
   tag: 'KELVO-HMAC-SHA256',
   dateHeader: 'x-kelvo-date',
   terminator: 'kelvo_request',
-  keyPrefix: KEY_PREFIX,
+  keyOf: getSignatureKey,
   credential: APP_KEY,
   baseAddress: BASE_DOMAIN,
   signsQueryAsBody: true,
@@ -38,7 +38,7 @@ const zorvel: Scheme = {
   tag: 'ZORVEL-HMAC-SHA256',
   dateHeader: 'x-zorvel-date',
   terminator: 'zorvel_request',
-  keyPrefix: ZORVEL_KEY_PREFIX,
+  keyOf: getZorvelSignatureKey,
   credential: apiKey,
   baseAddress: BASE_DOMAIN_ZORVEL,
   signsQueryAsBody: false,
@@ -53,8 +53,8 @@ function canonicalQuery(method: RequestMethod, params: RequestParams): string {
   return encodeURIComponent(pairs.map(([key, value]) => `${key}=${String(value)}`).join('&'));
 }
 
-function signingKey(scheme: Scheme, secret: string, date: string, accessToken: string): Uint8Array {
-  const first = utf8ToBytes(scheme.keyPrefix + secret);
+function signingKey(scheme: Scheme, prefixedSecret: string, date: string, accessToken: string): Uint8Array {
+  const first = utf8ToBytes(prefixedSecret);
   const steps = [date, accessToken, scheme.credential, scheme.terminator];
   return steps.reduce((key, message) => hmac(sha256, key, utf8ToBytes(message)), first);
 }
@@ -84,7 +84,7 @@ function sign(
     hexDigest(hasBody ? JSON.stringify(params) : ''),
   ].join('\n');
   const stringToSign = [scheme.tag, requestDateTime, scope, hexDigest(canonicalRequest)].join('\n');
-  const key = signingKey(scheme, secret, date, accessToken);
+  const key = scheme.keyOf(secret, date, accessToken);
   const signature = bytesToHex(hmac(sha256, key, utf8ToBytes(stringToSign)));
   return {
     authorization: `${scheme.tag} Credential=${scheme.credential}/${scope}, SignedHeaders=${signedHeaders}, Signature=${signature}`,
@@ -93,11 +93,11 @@ function sign(
 }
 
 export function getSignatureKey(secret: string, date: string, accessToken: string): Uint8Array {
-  return signingKey(kelvo, secret, date, accessToken);
+  return signingKey(kelvo, KEY_PREFIX + secret, date, accessToken);
 }
 
 export function getZorvelSignatureKey(secret: string, date: string, accessToken: string): Uint8Array {
-  return signingKey(zorvel, secret, date, accessToken);
+  return signingKey(zorvel, ZORVEL_KEY_PREFIX + secret, date, accessToken);
 }
 
 export function signRequest(

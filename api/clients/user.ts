@@ -59,9 +59,9 @@ export const updatePushToken = unsignedPost<{ is_owner: 1; push_token: string }>
 
 export const kelvoInquery = signedPost<ConsultingInquiry>('/api/v3/user/intro/inquiry');
 
-async function profileField<Field extends keyof UserProfile>(field: Field): Promise<UserProfile[Field] | undefined> {
+async function fromProfile<Answer>(read: (profile: UserProfile) => Answer): Promise<Answer | undefined> {
   try {
-    return (await getProfile()).profileVO[field];
+    return read((await getProfile()).profileVO);
   } catch {
     return undefined;
   }
@@ -69,12 +69,9 @@ async function profileField<Field extends keyof UserProfile>(field: Field): Prom
 
 /** Answers questions about the signed-in user, asked anew each time; without a profile there is no answer. */
 export const profileHelper = {
-  async hasEmailInfo(): Promise<boolean | undefined> {
-    const email = await profileField('email');
-    return email === undefined ? undefined : Boolean(email);
-  },
-  getEmailAddress: () => profileField('email'),
-  getUserId: () => profileField('user_id'),
+  hasEmailInfo: () => fromProfile(({ email }) => Boolean(email)),
+  getEmailAddress: () => fromProfile(({ email }) => email),
+  getUserId: () => fromProfile(({ user_id }) => user_id),
 };
 
 // Offered by the server and used by no screen yet
