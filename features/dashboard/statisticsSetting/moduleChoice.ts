@@ -88,6 +88,12 @@ export function moved(choice: ModuleChoice, from: number, to: number): ModuleCho
   return { ...choice, order: ArrayHelper.move([...choice.order], from, to) };
 }
 
+/** The edited choice, each of its rows as the server has it by now. */
+export function withRowsOf(stored: ModuleChoice, edited: ModuleChoice): ModuleChoice {
+  const asStored = (row: UserEnvSetting) => stored.settingInfoList.find(({ env_id }) => env_id === row.env_id) ?? row;
+  return { ...edited, settingInfoList: edited.settingInfoList.map(asStored) };
+}
+
 /** A default of the server loses its id, and so becomes a row of the user's own. */
 export function rowsToSave({ settingInfoList, order }: ModuleChoice, storeId: string): UserEnvSetting[] {
   // Another version of the app may have cards that this one does not know.

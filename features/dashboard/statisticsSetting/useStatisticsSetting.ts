@@ -1,3 +1,4 @@
+import { useRef } from 'react';
 import { StoreSettingService } from '#/api/clients/storeSettings';
 import { popAndRefresh, popScene } from '#/core/scenes';
 import { recordsOf } from '#/core/serverValues';
@@ -6,7 +7,16 @@ import { tell } from '#/ui/alerts';
 import { useLoad } from '#/ui/loading/useLoad';
 import { useSending } from '#/ui/loading/useSending';
 import type { StatisticKey } from '../statistics/cardOrder';
-import { choiceOf, moduleOf, moved, rowsToSave, switched, unUseModuleList, type ModuleChoice } from './moduleChoice';
+import {
+  choiceOf,
+  moduleOf,
+  moved,
+  rowsToSave,
+  switched,
+  unUseModuleList,
+  withRowsOf,
+  type ModuleChoice,
+} from './moduleChoice';
 
 declare module '#/core/scenes' {
   interface SceneRefresh {
@@ -14,10 +24,14 @@ declare module '#/core/scenes' {
   }
 }
 
+const readChoice = async (storeId: string) =>
+  choiceOf(recordsOf((await StoreSettingService.getDashboardSetting(storeId)).data));
+
 /** Edits stay on the screen until they are saved. */
 export function useStatisticsSetting(storeId: string) {
-  const load = useLoad(async () => choiceOf(recordsOf((await StoreSettingService.getDashboardSetting(storeId)).data)));
+  const load = useLoad(() => readChoice(storeId));
   const { isSending, send } = useSending();
+  const hasTriedToSave = useRef(false);
   const choice = load.value;
 
   function toggle(key: StatisticKey): void {
@@ -28,7 +42,10 @@ export function useStatisticsSetting(storeId: string) {
   }
 
   async function store(edited: ModuleChoice): Promise<void> {
-    const rows = rowsToSave(edited, storeId);
+    // A save that failed may have made some of the user's own rows all the same: those are changed, not made again.
+    const current = hasTriedToSave.current ? withRowsOf(await readChoice(storeId), edited) : edited;
+    hasTriedToSave.current = true;
+    const rows = rowsToSave(current, storeId);
     if (rows.length === 0) return popScene();
     await Promise.all(rows.map((row) => StoreSettingService.setUserSetting(row)));
     popAndRefresh({ update: true });
