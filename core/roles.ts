@@ -27,6 +27,8 @@ export function hasPermissions(allowed: readonly RoleType[], roleId: unknown): b
   return type !== undefined && allowed.includes(type);
 }
 
+export const hasFullAuthority = (roleId: unknown) => getRoleType(roleId) === ROLE_ID_TYPE.FULL;
+
 export function isOwner(roleId: unknown): boolean {
   return ownerRoles.includes(roleId);
 }

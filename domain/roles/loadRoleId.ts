@@ -1,9 +1,11 @@
 import { getRoleId } from '#/api/clients/user';
-import { AuthService } from '#/core/storage/AuthService';
+import { isOwner } from '#/core/roles';
+import { currentIds } from '#/core/storage/currentIds';
 
-/** The signed-in user's role in the current workplace. */
-export async function loadRoleId(): Promise<number> {
-  const storage = AuthService.getInstance();
-  const [userId, storeId] = await Promise.all([storage.getUserId(), storage.getStoreId()]);
-  return (await getRoleId(userId ?? '', storeId ?? '')).data;
+/** The signed-in user's role in a workplace: the current one when none is named. */
+export async function loadRoleId(storeId?: string): Promise<number> {
+  const current = await currentIds();
+  return (await getRoleId(current.userId, storeId ?? current.storeId)).data;
 }
+
+export const loadIsOwner = async () => isOwner(await loadRoleId());

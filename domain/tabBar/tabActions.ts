@@ -4,6 +4,7 @@ import { CommonData } from '#/core/commonData';
 import { ignoreFailure } from '#/core/failures';
 import { currentScene, openScene, popToScene, type PropertiesOf, type SceneKey } from '#/core/scenes';
 import { AuthService } from '#/core/storage/AuthService';
+import { currentIds } from '#/core/storage/currentIds';
 
 /** Opens a scene once its properties are known, unless the user has gone elsewhere meanwhile. */
 async function openWith<Key extends SceneKey>(
@@ -31,10 +32,8 @@ export function openStaffTab(): void {
 
 /** Real pay runs for a workplace that is linked to the payroll service, sample figures for any other. */
 export async function openPayrollTab(): Promise<void> {
-  const storage = AuthService.getInstance();
   await openWith('salaryTab', async () => {
-    const storeId = (await storage.getStoreId()) ?? '';
-    const userId = (await storage.getUserId()) ?? '';
+    const { storeId, userId } = await currentIds();
     // The access layer has told the user of a failure.
     const reply = await getPayrollStoreId(userId, storeId).catch(ignoreFailure);
     return reply && (reply.response?.authenticated ? { isReal: true, needToUpdate: true } : { isReal: false });

@@ -11,7 +11,7 @@ import {
 } from '#/api/clients/payrollTax';
 import { getEmployment, type EmploymentDetailRecord } from '#/api/clients/staff';
 import { recordsOf, required } from '#/core/serverValues';
-import { amountText } from './amountText';
+import { wholeAmount } from '#/ui/text/wholeAmount';
 
 export const incomeTypes = [
   { taxType: 'EMPLOYEE', label: '근로소득' },
@@ -33,9 +33,9 @@ export const appliesText = (applies: boolean) => (applies ? '대상' : '비대�
 /** As in "시급 9,860(세전)"; empty while no kind of pay is set. */
 export function payBasisText(employment: EmploymentDetailRecord | null | undefined): string {
   const salary = employment?.salary;
-  if (salary?.position === 1) return `시급 ${amountText(salary.hourWage)}(세전)`;
-  if (salary?.position === 2) return `일급 ${amountText(salary.dailyWage)}(세전)`;
-  return salary?.position === 3 ? `연봉 ${amountText(salary.annualWage)}(세전)` : '';
+  if (salary?.position === 1) return `시급 ${wholeAmount(salary.hourWage)}(세전)`;
+  if (salary?.position === 2) return `일급 ${wholeAmount(salary.dailyWage)}(세전)`;
+  return salary?.position === 3 ? `연봉 ${wholeAmount(salary.annualWage)}(세전)` : '';
 }
 
 export function paidAllowances(allowance: StaffAllowanceSetting | undefined) {

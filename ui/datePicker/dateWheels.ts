@@ -1,9 +1,10 @@
 /** A date and time spread over wheels, one for each of its parts. */
-import { dayjs, type Dayjs } from '#/core/time';
 import { strings } from '#/core/texts/strings';
+import { dayjs, type Dayjs } from '#/core/time';
 import { monthNamesShort } from '#/ui/calendar/CalendarLocale';
 import { spokenName } from '#/ui/spokenNames';
 import type { WheelPosition } from '#/ui/wheelPicker/wheelPositions';
+import { twoDigits } from '../text/twoDigits';
 import type { DateFactory } from './dateReading';
 import type { PickerMode } from './systemPicker';
 
@@ -22,7 +23,6 @@ interface WheelLimits {
 
 const range = (first: number, last: number, step = 1) =>
   Array.from({ length: Math.floor((last - first) / step) + 1 }, (_, place) => first + place * step);
-const twoDigits = (value: number) => String(value).padStart(2, '0');
 const daysInMonth = (year: number, month: number) => new Date(Date.UTC(year, month + 1, 0)).getUTCDate();
 
 export function wheelsOfDate(

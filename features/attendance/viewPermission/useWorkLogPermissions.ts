@@ -3,9 +3,9 @@ import { getCommuteOpenSetting, getCommuteOpenStatusList } from '#/api/clients/s
 import { OwnSceneContext, useSceneRefresh } from '#/core/ownScene';
 import { popScene } from '#/core/scenes';
 import { recordsOf } from '#/core/serverValues';
+import { currentStoreId } from '#/core/storage/currentIds';
 import { useLoad } from '#/ui/loading/useLoad';
 import { useSending } from '#/ui/loading/useSending';
-import { currentStoreId } from '../currentWorkplace';
 import { permissionChange, sortByName, withAllFlipped, withOneFlipped } from './permissionEntries';
 
 async function loadEntries() {

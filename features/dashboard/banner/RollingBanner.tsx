@@ -2,8 +2,8 @@ import { useState } from 'react';
 import { View, type StyleProp, type ViewStyle } from 'react-native';
 import { EventTracker } from '#/core/analytics';
 import { openURL } from '#/core/openUrl';
-import { listOf, required } from '#/core/serverValues';
-import { AuthService } from '#/core/storage/AuthService';
+import { listOf } from '#/core/serverValues';
+import { requiredStoreId } from '#/core/storage/currentIds';
 import { DEVICE_SCREEN } from '#/ui/deviceSize';
 import { useLoad } from '#/ui/loading/useLoad';
 import { BannerCarousel } from './BannerCarousel';
@@ -12,7 +12,7 @@ import { BannerClient, type BannerItem } from './BannerClient';
 const homePage = 4;
 
 async function loadBanners(): Promise<BannerItem[]> {
-  const storeId = required(await AuthService.getInstance().getStoreId());
+  const storeId = await requiredStoreId();
   const banners = listOf((await BannerClient.listStore(storeId, { page_type: homePage })).data);
   if (banners.length > 0) EventTracker.track('rolling_banner_list');
   return banners;

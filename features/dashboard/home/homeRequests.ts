@@ -3,6 +3,7 @@ import type { HostRequest } from '#/core/hostRequests';
 import { hasPermissions, ROLE_ID_TYPE } from '#/core/roles';
 import { navigateByAccount, openScene } from '#/core/scenes';
 import { AuthService } from '#/core/storage/AuthService';
+import { currentStoreId } from '#/core/storage/currentIds';
 import { openPayrollTab, openScheduleTab, openStaffTab } from '#/domain/tabBar/tabActions';
 import { goChat } from '../header/headerActions';
 
@@ -19,7 +20,7 @@ async function openStaffInfo(isWorking: boolean): Promise<void> {
     settingMapperId: await storedNumber('staffInfoSettingMapperId'),
     employmentType: await storedNumber('staffInfoEmploymentType'),
     service_type: Number(await storage.getStoreServiceType()),
-    store_id: (await storage.getStoreId()) ?? '',
+    store_id: await currentStoreId(),
     isNewStaff: false,
     isPayOwner: isWorking && (await storage.getItem('staffInfoPayrollPermission')) === 'true',
     isManager: isWorking && hasPermissions(managerRoles, await storedNumber('staffInfoRoleId')),
@@ -40,7 +41,7 @@ async function openJoiningStaff(isResetting: boolean): Promise<void> {
   const user_info = await storedJoiningStaff();
   if (!user_info) return;
   openScene('staffInfoEdit', {
-    store_id: (await storage.getStoreId()) ?? '',
+    store_id: await currentStoreId(),
     user_info,
     prevSceneName: 'staffList',
     isNewStaff: true,

@@ -1,10 +1,9 @@
 /** What needs the owner's attention, and where it is dealt with. */
 import { handOff } from '#/core/handOff';
-import { hasPermissions, ROLE_ID_TYPE } from '#/core/roles';
 import { openScene } from '#/core/scenes';
 import { numberOf, textOf } from '#/core/serverValues';
 import { strings } from '#/core/texts/strings';
-import { alertNoPermission } from '#/domain/roles/permission';
+import { checkFullAuthority } from '#/domain/roles/permission';
 import type { DashboardRecord } from './homeRecords';
 
 const actions = {
@@ -15,7 +14,7 @@ const actions = {
   batteryRemaining: ({ upperNotiVO }) =>
     openScene('batteryRemaining', { remain: numberOf(upperNotiVO?.batteryLifeRemaining?.remain) }),
   rollsModifyRequestList({ role_id }) {
-    if (!hasPermissions([ROLE_ID_TYPE.FULL], role_id)) return alertNoPermission();
+    if (!checkFullAuthority(role_id)) return;
     void handOff('goChangeCommuteTime', 'ChangeCommuteTimeActivity');
   },
   abusingConfirm: ({ bottonNotiVO }, storeId) =>

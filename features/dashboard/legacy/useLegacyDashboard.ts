@@ -5,6 +5,7 @@ import { ignoreFailure } from '#/core/failures';
 import { OwnSceneContext } from '#/core/ownScene';
 import { numberOf } from '#/core/serverValues';
 import { AuthService } from '#/core/storage/AuthService';
+import { currentUserId } from '#/core/storage/currentIds';
 import { addTrigger, getTrigger, removeTrigger } from '#/platform/inAppMessages';
 import { putRecruitInfo, trackDrawerRefresh } from '#/state/actions';
 import { useAppDispatch, useAppState } from '#/state/rootState';
@@ -70,7 +71,7 @@ export function useLegacyDashboard(props: LegacyDashboardProps) {
     isFirstLoading.current = false;
     markHrUser();
     context.setStoreName(props.title);
-    const userId = (await storage.getUserId()) ?? '';
+    const userId = await currentUserId();
     setNewTitle(undefined);
     setWorkplace((last) => ({
       userId,

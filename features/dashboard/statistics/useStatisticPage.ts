@@ -1,6 +1,5 @@
 import { useEffect, useEffectEvent, useState } from 'react';
-import { required } from '#/core/serverValues';
-import { AuthService } from '#/core/storage/AuthService';
+import { requiredStoreId } from '#/core/storage/currentIds';
 import { SEARCH_INPUT_DELAY } from '#/domain/statistics/staffRows';
 import { useLoad } from '#/ui/loading/useLoad';
 import type { Period } from './period';
@@ -38,7 +37,7 @@ export function useStatisticPage<Staff extends StaffStat>({ firstPeriod, load }:
   const [asked, setAsked] = useState(() => ({ period: firstPeriod(), choices: 0 }));
   const [inheritCal, setInheritCal] = useState(false);
   const { value, isLoading, hasFailed, reload } = useLoad(async () => {
-    const store_id = required(await AuthService.getInstance().getStoreId());
+    const store_id = await requiredStoreId();
     const { statistic, service_type, period } = await load(store_id, asked.period, asked.choices > 0);
     return { statistic, period: period ?? asked.period, store_id, service_type: service_type || 1 };
   }, asked);

@@ -1,23 +1,15 @@
 import { useState } from 'react';
-import { getRoleId } from '#/api/clients/user';
 import { EventTracker } from '#/core/analytics';
-import { hasPermissions, ROLE_ID_TYPE } from '#/core/roles';
 import { textOf } from '#/core/serverValues';
-import { AuthService } from '#/core/storage/AuthService';
+import { currentStoreId } from '#/core/storage/currentIds';
 import { strings } from '#/core/texts/strings';
-import { alertNoPermission } from '#/domain/roles/permission';
+import { loadRoleId } from '#/domain/roles/loadRoleId';
+import { checkFullAuthority } from '#/domain/roles/permission';
 import { openShareSheet } from '#/platform/share';
 import { useLoad } from '#/ui/loading/useLoad';
 import { useSending } from '#/ui/loading/useSending';
 import { spokenName } from '#/ui/spokenNames';
 import { inviteCreate, type AccountantInvitation } from './accountantClient';
-
-const readStoreId = async () => textOf(await AuthService.getInstance().getStoreId());
-
-async function loadRoleId(): Promise<number> {
-  const [userId, storeId] = await Promise.all([AuthService.getInstance().getUserId(), readStoreId()]);
-  return (await getRoleId(textOf(userId), storeId)).data;
-}
 
 export function useAccountantInvitation() {
   const roleId = useLoad(loadRoleId).value;
@@ -27,9 +19,9 @@ export function useAccountantInvitation() {
   const [isShown, setIsShown] = useState(false);
 
   function create(): void {
-    if (!hasPermissions([ROLE_ID_TYPE.FULL], roleId)) return alertNoPermission();
+    if (!checkFullAuthority(roleId)) return;
     void creating.send(async () => {
-      const { resultVO } = await inviteCreate(await readStoreId());
+      const { resultVO } = await inviteCreate(await currentStoreId());
       if (!resultVO) return;
       setInvitation(resultVO);
       setIsShown(true);

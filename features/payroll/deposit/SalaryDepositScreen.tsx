@@ -1,6 +1,7 @@
 import type { SceneProps } from '#/core/scenes';
 import { textOf } from '#/core/serverValues';
-import { transferCountLine, won } from '../frame/payTexts';
+import { wholeAmount } from '#/ui/text/wholeAmount';
+import { transferCountLine } from '../frame/payTexts';
 import { ErrorLines, Fact, FactBox, StepHeading, StepScroll, StepTotal } from '../frame/stepParts';
 import { StepScreen } from '../frame/StepScreen';
 import { findingLines } from '../runs/findingLines';
@@ -23,7 +24,7 @@ export function SalaryDepositScreen(properties: SceneProps['salaryDeposit']) {
     <StepScreen title="급여총액 입금" onClose={close} load={load} isBusy={isSending} button={button}>
       <StepScroll>
         <StepHeading title="급여총액 입금" period={run} />
-        <StepTotal chips={parts} total={`₩${won(withdrawal.view_trd_amt)}`} />
+        <StepTotal chips={parts} total={`₩${wholeAmount(withdrawal.view_trd_amt)}`} />
         <ErrorLines lines={findingLines(findings, 'ERROR')} />
         <FactBox>
           <Fact text={`출금구분 : ${parts.join(' + ')}`} />

@@ -9,7 +9,8 @@ import {
 } from '#/api/clients/payrollTransfer';
 import { recordsOf, required, textOf } from '#/core/serverValues';
 import { storeTime } from '#/core/time';
-import { dayFormat, thisMonthsPeriod, won } from '../frame/payTexts';
+import { wholeAmount } from '#/ui/text/wholeAmount';
+import { dayFormat, thisMonthsPeriod } from '../frame/payTexts';
 import { PAYROLL_STEP_STATUS, PAYROLL_STEP_VALUE } from '../runs/runStatus';
 
 export interface Deposit {
@@ -99,5 +100,5 @@ export function accountLine(withdrawal: Withdrawal): string {
 }
 
 export function splitLine({ pay_sum, withholding_sum, tax_declare_enabled }: Withdrawal): string {
-  return `(세후급여 : ₩ ${won(pay_sum)}${tax_declare_enabled ? `  원천세 : ₩ ${won(withholding_sum)}` : ''})`;
+  return `(세후급여 : ₩ ${wholeAmount(pay_sum)}${tax_declare_enabled ? `  원천세 : ₩ ${wholeAmount(withholding_sum)}` : ''})`;
 }

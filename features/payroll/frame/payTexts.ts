@@ -3,19 +3,10 @@ import type { PayrollRunHeader } from '#/api/clients/payrollTransfer';
 import { numberOf, textOf } from '#/core/serverValues';
 import { strings } from '#/core/texts/strings';
 import { storeTime } from '#/core/time';
-import { numberWithCommas } from '#/ui/text/formatText';
+import { dateText } from '#/ui/text/dateText';
 
 export const monthFormat = 'YYYY-MM';
 export const dayFormat = 'YYYY-MM-DD';
-
-/** Whole won with thousands separators, without a sign of the currency. */
-export const won = (amount: unknown) => numberWithCommas(Math.round(numberOf(amount)));
-
-/** A month or a day of the service in another format; empty for what is neither. */
-export function dateText(date: unknown, format: string): string {
-  const time = storeTime(textOf(date));
-  return time.isValid() ? time.format(format) : '';
-}
 
 export type PayPeriod = Pick<PayrollRunHeader, 'yyyyMm' | 'salaryPeriodStartDate' | 'salaryPeriodEndDate'>;
 

@@ -1,10 +1,10 @@
 import { LinearGradient } from 'expo-linear-gradient';
 import { StyleSheet, Text, TouchableOpacity, View } from 'react-native';
 import { LineIcon } from '#/ui/shapes/LineIcon';
+import { wholeAmount } from '#/ui/text/wholeAmount';
 import { Palette, Typography } from '#/ui/theme';
-import { won } from '../frame/payTexts';
+import { Backdrop } from '../../../ui/layout/Backdrop';
 import { periodOf } from '../runs/periods';
-import { Backdrop } from './Backdrop';
 import { CostChart } from './CostChart';
 import { changeText } from './runTexts';
 import type { SalaryTab } from './useSalaryTab';
@@ -15,7 +15,7 @@ export function CostHeader(header: SalaryTab['header']) {
       <LinearGradient colors={['#007dffa3', Palette.deepSkyBlue]}>
         <View style={styles.figures}>
           <Text style={styles.line}>총 인건비(급여 + 원천세)</Text>
-          <Text style={styles.amount}>{won(header.predictAmount)}원</Text>
+          <Text style={styles.amount}>{wholeAmount(header.predictAmount)}원</Text>
           <Text style={styles.line}>{changeText(header.predictPercentage)}</Text>
         </View>
         {header.predictList.length >= 5 && (

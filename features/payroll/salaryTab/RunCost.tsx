@@ -1,6 +1,6 @@
 import { StyleSheet, Text, View } from 'react-native';
+import { wholeAmount } from '#/ui/text/wholeAmount';
 import { Palette, Typography } from '#/ui/theme';
-import { won } from '../frame/payTexts';
 
 /** What a run costs, and a bar that shows the shares of wages and tax in 17 twentieths of its width. */
 export function RunCost({ paySum, withholdingSum }: { paySum: number; withholdingSum: number }) {
@@ -8,7 +8,7 @@ export function RunCost({ paySum, withholdingSum }: { paySum: number; withholdin
   const rest = Math.floor((total / 17) * 20) - total;
   return (
     <View style={styles.cost}>
-      <Text style={styles.total}>₩ {won(total)} 원</Text>
+      <Text style={styles.total}>₩ {wholeAmount(total)} 원</Text>
       <View style={styles.bar}>
         <View style={[styles.pay, { flexGrow: Math.max(paySum, 0) }]} />
         <View style={[styles.tax, { flexGrow: Math.max(withholdingSum, 0) }]} />

@@ -1,8 +1,8 @@
 import { StyleSheet, Text, TouchableOpacity, View } from 'react-native';
 import type { PayrollProcessStep } from '#/api/clients/payrollTransfer';
+import { dateText } from '#/ui/text/dateText';
 import { Palette, Typography } from '#/ui/theme';
 import { tones } from '../frame/payrollColors';
-import { dateText } from '../frame/payTexts';
 import { PAYROLL_STEP_STATUS } from '../runs/runStatus';
 import { bannerOf, dayLabel, stepLabel, type Banner } from './runSteps';
 

@@ -2,7 +2,9 @@
 import type { PayrollProject } from '#/api/clients/payrollTransfer';
 import { numberOf, textOf } from '#/core/serverValues';
 import { strings } from '#/core/texts/strings';
-import { dateText, won, type PayPeriod } from '../frame/payTexts';
+import { dateText } from '#/ui/text/dateText';
+import { wholeAmount } from '#/ui/text/wholeAmount';
+import type { PayPeriod } from '../frame/payTexts';
 
 export const runTitle = (run: PayrollProject) => `${textOf(run.payrollName)} | ${dateText(run.yyyyMm, strings.YYYY_M)}`;
 
@@ -18,4 +20,4 @@ export function staffText(run: Pick<PayrollProject, 'staffCount' | 'firstStaffNa
 }
 
 export const changeText = (percentage: number) =>
-  `전월대비 ${won(Math.abs(percentage))}% ${percentage >= 0 ? '증가' : '감소'}`;
+  `전월대비 ${wholeAmount(Math.abs(percentage))}% ${percentage >= 0 ? '증가' : '감소'}`;

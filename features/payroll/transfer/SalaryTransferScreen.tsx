@@ -1,6 +1,7 @@
 import { FlatList, StyleSheet, View } from 'react-native';
 import type { SceneProps } from '#/core/scenes';
-import { transferCountLine, won } from '../frame/payTexts';
+import { wholeAmount } from '#/ui/text/wholeAmount';
+import { transferCountLine } from '../frame/payTexts';
 import { Fact, FactBox, StepHeading, StepTotal } from '../frame/stepParts';
 import { StepScreen } from '../frame/StepScreen';
 import { PAYROLL_STEP_VALUE } from '../runs/runStatus';
@@ -30,7 +31,7 @@ export function SalaryTransferScreen({ payrollId, isReal, nowProcessValue }: Sce
         ListHeaderComponent={
           <View style={styles.header}>
             <StepHeading title="급여이체" period={run} />
-            <StepTotal chips={['세후급여']} total={`₩${won(total)}`} />
+            <StepTotal chips={['세후급여']} total={`₩${wholeAmount(total)}`} />
             <FactBox>
               <Fact text="출금구분 : 세후급여" />
               <Fact text={`급여이체 예정일 : ${plannedDate}`} />

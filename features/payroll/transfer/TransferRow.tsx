@@ -1,9 +1,9 @@
 import { StyleSheet, Text, View } from 'react-native';
 import type { TransferStaffItem } from '#/api/clients/payrollTransfer';
 import { Portrait } from '#/ui/profileImage/Portrait';
+import { wholeAmount } from '#/ui/text/wholeAmount';
 import { Palette, Typography } from '#/ui/theme';
 import { Chip } from '../frame/Chip';
-import { won } from '../frame/payTexts';
 import { payTypeLabel, transferState } from './transfer';
 
 interface TransferRowProps {
@@ -23,7 +23,7 @@ export function TransferRow({ person, isFirst, isLast }: TransferRowProps) {
         </Text>
         <Text style={styles.payType}>{payTypeLabel(person.salary_type)}</Text>
       </View>
-      <Text style={styles.strong}>₩ {won(person.pay_sum)}</Text>
+      <Text style={styles.strong}>₩ {wholeAmount(person.pay_sum)}</Text>
       <Chip {...transferState(person)} />
     </View>
   );

@@ -8,6 +8,7 @@ import {
 } from '#/api/clients/payrollTransfer';
 import { recordsOf, required, textOf } from '#/core/serverValues';
 import { storeTime } from '#/core/time';
+import { payBasisNames } from '#/domain/staff/employmentNames';
 import type { Tone } from '../frame/payrollColors';
 import { dayFormat, thisMonthsPeriod } from '../frame/payTexts';
 import { readPayrollStoreId } from '../runs/payrollIds';
@@ -82,8 +83,7 @@ export function sampleTransfer(): Transfer {
   };
 }
 
-const payTypes: Record<number, string> = { 1: '시급직', 2: '일급직', 3: '월급직' };
-export const payTypeLabel = (salaryType: number) => payTypes[salaryType] ?? ' ';
+export const payTypeLabel = (salaryType: number) => payBasisNames[salaryType] ?? ' ';
 
 interface TransferState {
   text: string;

@@ -1,5 +1,5 @@
 import { Text, View, type TextStyle } from 'react-native';
-import { won } from '../frame/payTexts';
+import { wholeAmount } from '#/ui/text/wholeAmount';
 
 export const getUnitWidth = (fontSize?: number) => (fontSize ? (fontSize / 30) * 2 : 2);
 
@@ -19,7 +19,7 @@ export const PriceUnitText = ({ style }: { style?: TextStyle }) => <UnitText sty
 export function PriceText({ amount, style }: { amount: number; style?: TextStyle }) {
   return (
     <Text style={style}>
-      {won(Math.abs(amount))}
+      {wholeAmount(Math.abs(amount))}
       <PriceUnitText style={style} />
     </Text>
   );

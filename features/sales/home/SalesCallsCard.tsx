@@ -1,9 +1,8 @@
 import { Image, StyleSheet, Text, View } from 'react-native';
-import { numberOf } from '#/core/serverValues';
 import { useCardLoad, type CardProps } from '#/domain/home/useCardLoad';
 import { DEVICE_SCREEN } from '#/ui/deviceSize';
 import { ImageAssets } from '#/ui/images';
-import { numberWithCommas } from '#/ui/text/formatText';
+import { wholeAmount } from '#/ui/text/wholeAmount';
 import { nanumSquare, Palette } from '#/ui/theme';
 import { getCalls } from '../service/SalesService';
 import { TitledCard } from './TitledCard';
@@ -30,7 +29,7 @@ export function SalesCallsCard({ refreshing }: CardProps) {
                 </View>
                 <Text style={styles.label}>{`${label}\nCalls`}</Text>
               </View>
-              <Text style={styles.count}>{numberWithCommas(Math.round(numberOf(counts[kind])))}</Text>
+              <Text style={styles.count}>{wholeAmount(counts[kind])}</Text>
             </View>
           ))}
         </View>

@@ -6,7 +6,7 @@ import type { CardProps } from '#/domain/home/useCardLoad';
 import { SmoothAreaChart, type AreaChartLook } from '#/ui/charts/SmoothAreaChart';
 import { DEVICE_SCREEN } from '#/ui/deviceSize';
 import { ImageAssets } from '#/ui/images';
-import { numberWithCommas } from '#/ui/text/formatText';
+import { wholeAmount } from '#/ui/text/wholeAmount';
 import { nanumSquare, Palette } from '#/ui/theme';
 import { ActivityLine, SalesActivityRow } from '../activities/SalesActivityRow';
 import type { ContactTrend } from './contactTrend';
@@ -55,7 +55,7 @@ function TrendHeader({ trend }: { trend: ContactTrend }) {
         <Text style={styles.title}>Contact Trend</Text>
         <Text style={styles.drawnAt}>{drawnAt}</Text>
       </View>
-      <Text style={styles.count}>{numberWithCommas(Math.round(trend.todayCount))}</Text>
+      <Text style={styles.count}>{wholeAmount(trend.todayCount)}</Text>
       <Text style={styles.change}>{trend.dayOverDay}</Text>
     </View>
   );

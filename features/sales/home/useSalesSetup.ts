@@ -7,11 +7,12 @@ import { recordsOf } from '#/core/serverValues';
 import { AuthService } from '#/core/storage/AuthService';
 import { strings } from '#/core/texts/strings';
 import { useCardLoad } from '#/domain/home/useCardLoad';
+import { loadIsOwner } from '#/domain/roles/loadRoleId';
 import { alertNoPermission } from '#/domain/roles/permission';
 import { openShareSheet } from '#/platform/share';
 import { useSending } from '#/ui/loading/useSending';
 import { spokenName } from '#/ui/spokenNames';
-import { isUserOwner, loadTeam, type Team } from '../team/teamReplies';
+import { loadTeam, type Team } from '../team/teamReplies';
 import { installGuide } from './installGuide';
 
 const atFirst = { progress: 0, hasStaff: false, hasManager: false, isShown: true };
@@ -50,7 +51,7 @@ export function useSalesSetup(refreshing: boolean) {
 
   const onPressStepCard = (index: number) =>
     void send(async () => {
-      if (!(await isUserOwner())) alertNoPermission();
+      if (!(await loadIsOwner())) alertNoPermission();
       else if (index === 0) await shareGuide();
       else openScene('teamManageAdd', { onRefresh: reload });
     });

@@ -1,7 +1,7 @@
 /** The notices that the main back end keeps for a workplace. */
 import { unsignedPost, type Id } from '#/api/clients/endpoint';
 import { listOf } from '#/core/serverValues';
-import { AuthService } from '#/core/storage/AuthService';
+import { currentStoreId } from '#/core/storage/currentIds';
 import type { SalesTime } from '../service/records';
 
 export interface NoticePosting {
@@ -17,6 +17,6 @@ export const loadPostings = unsignedPost<
 >('/api/v3/notice/loadPostings');
 
 export async function loadNotices(): Promise<NoticePosting[]> {
-  const storeId = (await AuthService.getInstance().getStoreId()) ?? '';
+  const storeId = await currentStoreId();
   return listOf((await loadPostings({ app_type: 1, source_type: 0, store_id: storeId })).postings);
 }

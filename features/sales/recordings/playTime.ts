@@ -1,4 +1,4 @@
-const twoDigits = (value: number) => String(value).padStart(2, '0');
+import { twoDigits } from '#/ui/text/twoDigits';
 
 /** Minutes and seconds, such as 01:05. */
 export function playTimeText(milliseconds: number): string {

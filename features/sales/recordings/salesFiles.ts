@@ -3,6 +3,7 @@ import type { Id } from '#/api/clients/endpoint';
 import { BASE_DOMAIN_SALES, SALES_CLIENT_KEY } from '#/core/configuration';
 import { ignoreFailure } from '#/core/failures';
 import { AuthService } from '#/core/storage/AuthService';
+import { currentUserId } from '#/core/storage/currentIds';
 import { downloadForUser, type Download } from '#/platform/download';
 import { documentsFolder, sharedFolder } from '#/platform/files';
 import { appVersion, osType } from '#/ui/constants';
@@ -28,7 +29,7 @@ export async function salesDownload(path: string, name: string): Promise<Downloa
       'app-version': appVersion,
       platform: osType,
       'access-token': (await storage.getToken()) ?? '',
-      user_id: (await storage.getUserId()) ?? '',
+      user_id: await currentUserId(),
     },
     folder: recordingFolder(),
     name,

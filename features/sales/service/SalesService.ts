@@ -9,6 +9,7 @@ import { request, salesAPI } from '#/api/request';
 import { popScene } from '#/core/scenes';
 import { listOf } from '#/core/serverValues';
 import { AuthService } from '#/core/storage/AuthService';
+import { currentStoreId } from '#/core/storage/currentIds';
 import { tell } from '#/ui/alerts';
 import { Palette } from '#/ui/theme';
 import type {
@@ -31,7 +32,7 @@ export const SALES_PAGE_SIZE = 50;
 const storage = AuthService.getInstance();
 
 /** A path below the sales workplace that is the current one. */
-export const currentSalesPath = async (path: string) => salesStorePath((await storage.getStoreId()) ?? '') + path;
+export const currentSalesPath = async (path: string) => salesStorePath(await currentStoreId()) + path;
 
 async function call<Response = unknown>(method: RequestMethod, path: string, params?: object) {
   return salesAPI<{ response?: Response | null }>(await currentSalesPath(path), method, params);

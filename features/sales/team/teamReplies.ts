@@ -1,9 +1,7 @@
 /** What the server tells of the current workplace's team. */
 import { getStoreInvitation, type StoreInvitation } from '#/api/clients/invitations';
 import { getStoreManger, type StoreManagerList } from '#/api/clients/managers';
-import { isOwner } from '#/core/roles';
-import { AuthService } from '#/core/storage/AuthService';
-import { loadRoleId } from '#/domain/roles/loadRoleId';
+import { currentStoreId } from '#/core/storage/currentIds';
 import type { SalesUserRecord } from '../service/records';
 import { getSalesUsers } from '../service/SalesService';
 
@@ -14,10 +12,6 @@ export interface Team {
   salesUsers?: SalesUserRecord[] | null;
 }
 
-const storage = AuthService.getInstance();
-
-export const currentStoreId = async () => (await storage.getStoreId()) ?? '';
-
 export async function loadTeam(): Promise<Team> {
   const storeId = await currentStoreId();
   const [managers, invitations, salesUsers] = await Promise.all([
@@ -27,5 +21,3 @@ export async function loadTeam(): Promise<Team> {
   ]);
   return { managers, invitations: invitations.data, salesUsers: salesUsers.response };
 }
-
-export const isUserOwner = async () => isOwner(await loadRoleId());

@@ -1,11 +1,12 @@
 import { isOwner } from '#/core/roles';
 import { openScene } from '#/core/scenes';
+import { loadIsOwner } from '#/domain/roles/loadRoleId';
 import { useLoad } from '#/ui/loading/useLoad';
-import { isUserOwner, loadTeam } from './teamReplies';
+import { loadTeam } from './teamReplies';
 import { staffRoleId, teamRows, type SalesTeamRow } from './teamRows';
 
 async function loadRows() {
-  const [team, mayAdd] = await Promise.all([loadTeam(), isUserOwner()]);
+  const [team, mayAdd] = await Promise.all([loadTeam(), loadIsOwner()]);
   return { rows: teamRows(team), mayAdd };
 }
 

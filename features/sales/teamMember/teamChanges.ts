@@ -5,9 +5,9 @@ import { failWithAlert } from '#/api/failure';
 import type { ServerReply } from '#/api/reply';
 import { isSuccess } from '#/api/request';
 import { required, textOf } from '#/core/serverValues';
+import { currentStoreId } from '#/core/storage/currentIds';
 import { strings } from '#/core/texts/strings';
 import { deleteSalesInvite, deleteSalesUser, inviteSalesUsers } from '../service/SalesService';
-import { currentStoreId } from '../team/teamReplies';
 
 export interface TeamEntry {
   /** Sales staff; all others are managers. */

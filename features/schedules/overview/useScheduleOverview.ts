@@ -9,7 +9,7 @@ import { openScene, popScene } from '#/core/scenes';
 import { AuthService } from '#/core/storage/AuthService';
 import { storeTime } from '#/core/time';
 import { loadRoleId } from '#/domain/roles/loadRoleId';
-import { alertNoPermission } from '#/domain/roles/permission';
+import { checkFullAuthority } from '#/domain/roles/permission';
 import { checkScheduleTutorialAction, getSchedulePermissionAction, setScheduleSettingAction } from '#/state/actions';
 import { useAppDispatch, useAppState } from '#/state/rootState';
 import { useOrientation } from '#/ui/layout/useOrientation';
@@ -47,7 +47,7 @@ export function useScheduleOverview() {
   }
 
   function exportRecords(): void {
-    if (!hasPermissions([ROLE_ID_TYPE.FULL], roleId)) return alertNoPermission();
+    if (!checkFullAuthority(roleId)) return;
     EventTracker.track('timesheets_navi_excel');
     handOff('goWorkingDocumentExport', 'WorkingDocumentExportActivity').catch(ignoreFailure);
   }

@@ -5,8 +5,8 @@ import {
   type ScheduleChangeRequest,
 } from '#/api/clients/schedules';
 import { ignoreFailure } from '#/core/failures';
-import { listOf, required } from '#/core/serverValues';
-import { AuthService } from '#/core/storage/AuthService';
+import { listOf } from '#/core/serverValues';
+import { requiredStoreId } from '#/core/storage/currentIds';
 import { strings } from '#/core/texts/strings';
 import { ask } from '#/ui/alerts';
 import { useLoad } from '#/ui/loading/useLoad';
@@ -14,7 +14,7 @@ import { useSending } from '#/ui/loading/useSending';
 import { groupByDay } from './requestSections';
 
 async function loadPending() {
-  const storeId = required(await AuthService.getInstance().getStoreId());
+  const storeId = await requiredStoreId();
   const { result } = await getScheduleMemberRequest({ search_store_id: storeId, search_type: 2 });
   return { storeId, requests: listOf(result) };
 }

@@ -1,8 +1,8 @@
 import { useState } from 'react';
 import { getScheduleMemberRequest } from '#/api/clients/schedules';
 import { useSceneRefresh } from '#/core/ownScene';
-import { listOf, required } from '#/core/serverValues';
-import { AuthService } from '#/core/storage/AuthService';
+import { listOf } from '#/core/serverValues';
+import { requiredStoreId } from '#/core/storage/currentIds';
 import { strings } from '#/core/texts/strings';
 import { storeTime, type Dayjs } from '#/core/time';
 import { startOfService } from '#/domain/history/startOfService';
@@ -13,7 +13,7 @@ import { filterRequests, groupByDay, statusOptions, type StatusOption } from './
 
 async function loadAnswered(month: Dayjs) {
   const { result } = await getScheduleMemberRequest({
-    search_store_id: required(await AuthService.getInstance().getStoreId()),
+    search_store_id: await requiredStoreId(),
     search_type: 1,
     search_start_date: month.valueOf(),
     search_end_date: month.endOf('month').valueOf(),

@@ -2,7 +2,7 @@ import { useState } from 'react';
 import { getHtmlForManager } from '#/api/clients/contracts';
 import { openScene } from '#/core/scenes';
 import { textOf } from '#/core/serverValues';
-import { signedInIds } from '#/features/staff/signedInIds';
+import { currentIds } from '#/core/storage/currentIds';
 import { useLoad } from '#/ui/loading/useLoad';
 import { WheelPicker } from '#/ui/wheelPicker/WheelPicker';
 import { useContractSigning, type ContractDraft } from './useContractSigning';
@@ -10,7 +10,7 @@ import { useContractSigning, type ContractDraft } from './useContractSigning';
 const ways = ['서명', '도장'] as const;
 
 async function loadContract({ companyName, ownerName, contractUserId, salaryId }: ContractDraft): Promise<string> {
-  const { storeId, userId } = await signedInIds();
+  const { storeId, userId } = await currentIds();
   const { data } = await getHtmlForManager(storeId, companyName, ownerName, contractUserId, salaryId, Number(userId));
   return textOf(data);
 }

@@ -2,7 +2,7 @@ import { postContract, type ContractSignRequest } from '#/api/clients/contracts'
 import type { Id } from '#/api/clients/endpoint';
 import { confirmSalary } from '#/api/clients/staff';
 import { popAndRefresh, popToScene } from '#/core/scenes';
-import { signedInIds } from '#/features/staff/signedInIds';
+import { currentIds } from '#/core/storage/currentIds';
 import { useSending } from '#/ui/loading/useSending';
 
 declare module '#/core/scenes' {
@@ -28,7 +28,7 @@ export type ContractDraft = {
 const postedSalaries = new Set<Id>();
 
 async function conclude(draft: ContractDraft, signature: string | undefined): Promise<void> {
-  const { storeId, userId } = await signedInIds();
+  const { storeId, userId } = await currentIds();
   if (!postedSalaries.has(draft.salaryId)) {
     const contract: ContractSignRequest = {
       salary_id: draft.salaryId,

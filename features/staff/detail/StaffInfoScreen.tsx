@@ -1,5 +1,6 @@
 import { ScrollView, StyleSheet } from 'react-native';
 import { useBackKey } from '#/core/ownScene';
+import { hasFullAuthority } from '#/core/roles';
 import { popAndRefresh, popScene, type SceneProps } from '#/core/scenes';
 import { BottomButton } from '#/ui/buttons/BottomButton';
 import { LoadFailed } from '#/ui/layout/LoadFailed';
@@ -10,7 +11,7 @@ import { AnnualLeaveInputModal } from './leave/AnnualLeaveInputModal';
 import { useAnnualLeave } from './leave/useAnnualLeave';
 import { payFacts } from './payFacts';
 import { profileFacts } from './profileFacts';
-import { authorityLabel, hasFullAuthority } from './roles';
+import { authorityLabel } from './roles';
 import type { StaffInfoProps } from './staffRecords';
 import { EmploymentStatusModal } from './status/EmploymentStatusModal';
 import { RetirementReviewModal } from './status/RetirementReviewModal';

@@ -2,16 +2,15 @@
 import type { PayrollStaffContract } from '#/api/clients/payrollTax';
 import type { EmploymentDetailRecord, EmploymentHistoryItem } from '#/api/clients/staff';
 import { listOf, numberOf, textOf } from '#/core/serverValues';
-import { weekdayNames } from '#/features/staff/terms/workPattern';
+import { employmentTypeNames } from '#/domain/staff/employmentNames';
+import { koreanWeekdays } from '#/ui/calendar/koreanWeekdays';
 import type { LoadedRecords } from './staffRecords';
-
-const employeeTypes: Record<number, string> = { 1: '정규직', 2: '단시간', 3: '기간제' };
 
 /** As in "월/화/수/목/금(주 40시간)". */
 export function contractedTimeText(employment: EmploymentDetailRecord | null | undefined): string {
   if (!employment) return '';
   const schedules = listOf(employment.salary_schedules);
-  const weekdays = new Set(schedules.flatMap(({ dayType }) => weekdayNames[dayType] ?? []));
+  const weekdays = new Set(schedules.flatMap(({ dayType }) => koreanWeekdays[dayType] ?? []));
   const minutes = schedules.reduce((sum, { workMin }) => sum + numberOf(workMin), 0);
   return `${[...weekdays].join('/')}(주 ${Math.round((minutes * 100) / 60) / 100}시간)`;
 }
@@ -27,7 +26,7 @@ export type EmploymentFacts = ReturnType<typeof employmentFacts>;
 
 export function employmentFacts({ contract, employment, employments = [] }: LoadedRecords, employmentType = 0) {
   return {
-    employeeType: employeeTypes[employmentType] ?? ' ',
+    employeeType: employmentTypeNames[employmentType] ?? ' ',
     hireType: statusText(contract),
     isHoliday: contract?.employmentStatus === 'LEAVE',
     employeeNumber: textOf(contract?.staffNum),

@@ -1,8 +1,8 @@
 /** What the viewer may do on the staff detail, and what the staff member may do in the workplace. */
 import { getLinkUserId } from '#/api/clients/payrollTransfer';
 import { getRoleId } from '#/api/clients/user';
-import { getRoleType, hasPermissions, ROLE_ID_TYPE } from '#/core/roles';
-import { signedInIds } from '#/features/staff/signedInIds';
+import { getRoleType, hasFullAuthority, ROLE_ID_TYPE } from '#/core/roles';
+import { currentIds } from '#/core/storage/currentIds';
 
 export interface Roles {
   /** The viewer's. */
@@ -12,10 +12,8 @@ export interface Roles {
   isSamePerson: boolean;
 }
 
-export const hasFullAuthority = (roleId: number | undefined) => hasPermissions([ROLE_ID_TYPE.FULL], roleId);
-
 export async function readRoles(staffId: number, isHire: boolean): Promise<Roles> {
-  const { userId, storeId } = await signedInIds();
+  const { userId, storeId } = await currentIds();
   const { data: roleId } = await getRoleId(userId, storeId);
   const staffRoleId = isHire ? (await getRoleId(staffId, storeId)).data : 0;
   const link = hasFullAuthority(staffRoleId) ? await getLinkUserId(staffId, storeId) : undefined;

@@ -3,17 +3,17 @@ import { staffContractPDFDownload } from '#/api/clients/contracts';
 import { pushSetting, retirementStaffDelete } from '#/api/clients/staff';
 import { openURL } from '#/core/openUrl';
 import { domesticPhoneNumber } from '#/core/phoneNumber';
+import { hasFullAuthority } from '#/core/roles';
 import { openScene, popAndRefresh } from '#/core/scenes';
 import { required, textOf } from '#/core/serverValues';
+import { currentIds } from '#/core/storage/currentIds';
 import { storeTime } from '#/core/time';
 import { alertNoPermission } from '#/domain/roles/permission';
 import { paidAllowances } from '#/features/staff/payRecords';
 import { isId, readPayrollStoreId, tellNotInPayroll } from '#/features/staff/payrollIds';
-import { signedInIds } from '#/features/staff/signedInIds';
 import { ask } from '#/ui/alerts';
 import { createSender, useSending } from '#/ui/loading/useSending';
 import { onPhoneNumClick } from '#/ui/phoneCall';
-import { hasFullAuthority } from './roles';
 import type { StaffInfoProps } from './staffRecords';
 import { readPayrollAuthenticated, type StaffPage } from './useStaffRecords';
 
@@ -46,7 +46,7 @@ export function useStaffActions(properties: StaffInfoProps, { records, failed, r
     if (!ensureLoaded('profile') || !profile) return;
     const is_on_off = profile.is_on_off ? 0 : 1;
     void send(async () => {
-      const { userId } = await signedInIds();
+      const { userId } = await currentIds();
       await pushSetting({ staff_id, store_id, creator_id: userId, is_on_off, owner_id: userId });
       put('profile', { ...profile, is_on_off });
     });
@@ -84,7 +84,7 @@ export function useStaffActions(properties: StaffInfoProps, { records, failed, r
   function removeRetirePress(): void {
     void send(async ({ waitFor }) => {
       if (!(await waitFor(ask('삭제시 해당직원의 근무기록을 조회하실수 없습니다. 삭제하시겠습니까?')))) return;
-      await retirementStaffDelete({ store_id: (await signedInIds()).storeId, user_id: staff_id });
+      await retirementStaffDelete({ store_id: (await currentIds()).storeId, user_id: staff_id });
       popAndRefresh({ needToUpdate: true });
     });
   }

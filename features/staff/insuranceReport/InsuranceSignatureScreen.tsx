@@ -1,8 +1,8 @@
 import { popToScene, type SceneProps } from '#/core/scenes';
 import { textOf } from '#/core/serverValues';
+import { currentIds } from '#/core/storage/currentIds';
 import { strings } from '#/core/texts/strings';
 import { SignatureScreen } from '#/features/staff/signature/SignatureScreen';
-import { signedInIds } from '#/features/staff/signedInIds';
 import { tell } from '#/ui/alerts';
 import { useSending, type Sending } from '#/ui/loading/useSending';
 import { acquisitionReport, lossReport, type InsuranceReportProps } from './insuranceReport';
@@ -17,7 +17,7 @@ declare module '#/core/scenes' {
 async function fax(report: InsuranceReportProps, signature: string, { seal, waitFor }: Sending): Promise<void> {
   const date = report.acquireDate || report.lossDate;
   if (!date) return;
-  const signer = { ...(await signedInIds()), signature };
+  const signer = { ...(await currentIds()), signature };
   const { data } = await (report.acquireDate
     ? postQualification(acquisitionReport(report, date, signer))
     : postDisqualification(lossReport(report, date, signer)));

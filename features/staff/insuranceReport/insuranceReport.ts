@@ -1,7 +1,7 @@
 /** A social-insurance report, made from what the scene was given and the employer's signature. */
 import type { Id } from '#/api/clients/endpoint';
 import { numberOf, textOf } from '#/core/serverValues';
-import { amountText } from '#/features/staff/amountText';
+import { wholeAmount } from '#/ui/text/wholeAmount';
 import type { AcquisitionReport, InsuranceReportRequest, LossReport } from './reportService';
 
 /** Why an insurance begins or ends: the insurer's code, and its name. */
@@ -89,7 +89,7 @@ export function acquisitionReport(report: InsuranceReportProps, date: string, si
   return {
     ...common,
     qualificationDate: date,
-    monthlySalary: amountText(report.monthlySalary),
+    monthlySalary: wholeAmount(report.monthlySalary),
     ownerYn: report.ownerYn,
     weeklyWorkTime: common.employmentInsurance ? String(Math.ceil(numberOf(report.weeklyWorkTime))) : 0,
   };
@@ -117,8 +117,8 @@ export function lossReport(report: InsuranceReportProps, date: string, signer: S
     disqualificationDate: date,
     presentMonthOfWorking: String(present),
     previousMonthOfWorking: String(previous),
-    presentTotalAnnualRemuneration: amountText(exitAmount),
-    previousTotalAnnualRemuneration: amountText(preExitAmount),
+    presentTotalAnnualRemuneration: wholeAmount(exitAmount),
+    previousTotalAnnualRemuneration: wholeAmount(preExitAmount),
     employeePhoneNumber: report.employeePhoneNumber,
   };
 }

@@ -2,16 +2,16 @@
 import { getProfileDetail } from '#/api/clients/profile';
 import { ROLE_ID_TYPE } from '#/core/roles';
 import { required } from '#/core/serverValues';
-import { AuthService } from '#/core/storage/AuthService';
+import { currentStoreId } from '#/core/storage/currentIds';
 import { strings } from '#/core/texts/strings';
-import { openShareSheet, type ShareOutcome } from '#/platform/share';
 import { isPermitted } from '#/domain/roles/permission';
+import { openShareSheet, type ShareOutcome } from '#/platform/share';
 import { createSender } from '#/ui/loading/useSending';
 import { spokenName } from '#/ui/spokenNames';
 import { joinLinkInvitation, type JoinLinkInvitation } from './joinLinkInvitation';
 
 export async function loadInvitation(): Promise<JoinLinkInvitation> {
-  const storeId = (await AuthService.getInstance().getStoreId()) ?? '';
+  const storeId = await currentStoreId();
   return joinLinkInvitation(required((await getProfileDetail(storeId)).data));
 }
 

@@ -7,17 +7,16 @@ import {
   type StaffListItem,
   type WebApplicantRecord,
 } from '#/api/clients/staff';
-import { getRoleId } from '#/api/clients/user';
 import { hasPermissions, ROLE_ID_TYPE } from '#/core/roles';
 import { openScene } from '#/core/scenes';
 import { recordsOf, textOf } from '#/core/serverValues';
-import { AuthService } from '#/core/storage/AuthService';
 import { strings } from '#/core/texts/strings';
+import { loadRoleId } from '#/domain/roles/loadRoleId';
+import { alertNoPermission } from '#/domain/roles/permission';
 import { withPayrollLink } from '#/features/staff/lists/payrollLinks';
 import { nameOf } from '#/features/staff/lists/peopleInOrder';
 import { useStaffLoad } from '#/features/staff/lists/useStaffLoad';
 import { ask, tell } from '#/ui/alerts';
-import { alertNoPermission } from '#/domain/roles/permission';
 import { useSending } from '#/ui/loading/useSending';
 import { joiningSections, type JoiningSection } from './joiningSections';
 
@@ -30,8 +29,7 @@ interface JoiningStaff {
 }
 
 async function loadJoiningStaff(storeId: string): Promise<JoiningStaff> {
-  const userId = (await AuthService.getInstance().getUserId()) ?? '';
-  const { data: roleId } = await getRoleId(userId, storeId);
+  const roleId = await loadRoleId(storeId);
   const { staffList } = await getStaffList({ type: 3, store_id: storeId });
   const { response } = await getZorvelUserId(storeId);
   const { data: applicants } = await getApplicants(storeId);

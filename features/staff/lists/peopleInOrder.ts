@@ -1,6 +1,7 @@
 /** How the lists of people in employment and of those who left are ordered, searched and summed up. */
 import type { StaffListItem } from '#/api/clients/staff';
 import { textOf } from '#/core/serverValues';
+import { employmentTypeNames, payBasisNames } from '#/domain/staff/employmentNames';
 
 const collator = new Intl.Collator();
 
@@ -25,8 +26,6 @@ export function findByName<Person extends StaffListItem>(people: readonly Person
 }
 
 const notEntered = '입력필요';
-const employmentTypes: Record<number, string> = { 1: '정규직', 2: '단시간', 3: '기간제' };
-const payBases: Record<number, string> = { 1: '시급직', 2: '일급직', 3: '월급직' };
 
 /** A number without a name leaves its place blank: the server may know more kinds than the app. */
 const kindIn = (names: Record<number, string>, kind: unknown) => (kind ? (names[Number(kind)] ?? ' ') : notEntered);
@@ -36,7 +35,7 @@ export function summaryLine(person: StaffListItem): string {
   return [
     textOf(person.department) || notEntered,
     textOf(person.rank) || notEntered,
-    kindIn(employmentTypes, person.employment_type),
-    kindIn(payBases, person.position),
+    kindIn(employmentTypeNames, person.employment_type),
+    kindIn(payBasisNames, person.position),
   ].join('/');
 }

@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { getRollsStatList, type StaffFluctuationStat } from '#/api/clients/staff';
 import { useSceneRefresh } from '#/core/ownScene';
-import { AuthService } from '#/core/storage/AuthService';
+import { currentStoreId } from '#/core/storage/currentIds';
 import { useLoad } from '#/ui/loading/useLoad';
 
 declare module '#/core/scenes' {
@@ -36,7 +36,7 @@ async function loadFluctuation(storeId: string): Promise<Fluctuation | undefined
 export function useStaffLoad<People>(loadPeople: (storeId: string) => Promise<People>) {
   const [fluctuation, setFluctuation] = useState<Fluctuation>({ chartData: [], staffTime: 0 });
   const { value, isLoading, hasFailed, reload } = useLoad(async () => {
-    const storeId = (await AuthService.getInstance().getStoreId()) ?? '';
+    const storeId = await currentStoreId();
     const newFluctuation = await loadFluctuation(storeId);
     if (newFluctuation) setFluctuation(newFluctuation);
     return loadPeople(storeId);

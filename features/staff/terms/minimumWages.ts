@@ -1,7 +1,7 @@
 /** The legal minimum wages. They are shown beside the wage, and never held against it. */
 import type { EnvironmentVariable } from '#/api/clients/environmentVariables';
 import { textOf } from '#/core/serverValues';
-import { amountText } from '#/features/staff/amountText';
+import { wholeAmount } from '#/ui/text/wholeAmount';
 
 export interface MinimumWages {
   minimumHourWage: string;
@@ -12,7 +12,7 @@ const unknown = '-';
 
 export const unknownMinimumWages: MinimumWages = { minimumHourWage: unknown, minimumDailyWage: unknown };
 
-const wageText = ({ values }: EnvironmentVariable) => (/^\d/.test(textOf(values)) ? amountText(values) : unknown);
+const wageText = ({ values }: EnvironmentVariable) => (/^\d/.test(textOf(values)) ? wholeAmount(values) : unknown);
 
 /** What is missing stays as it was. A reply without the hourly wage changes nothing. */
 export function readMinimumWages(entities: readonly EnvironmentVariable[], before: MinimumWages): MinimumWages {

@@ -1,5 +1,6 @@
 /** What a weekly pattern of work comes to: its breaks, and the contracted time of a day, a week and a month. */
 import type { ContractScheduleItem } from '#/domain/schedules/contractSchedule';
+import { koreanWeekdays } from '#/ui/calendar/koreanWeekdays';
 
 /** One weekday's work. Only what was composed in the weekly editor has a template. */
 export type SalaryScheduleItem = Pick<ContractScheduleItem, 'startTime' | 'endTime' | 'dayType'> &
@@ -23,7 +24,6 @@ export interface SalaryScheduleCard {
   realTotalTime: number;
 }
 
-export const weekdayNames = ['일', '월', '화', '수', '목', '금', '토'];
 const minutesInDay = 24 * 60;
 
 function minutesOf(time: string): number {
@@ -71,7 +71,7 @@ export function cardsOf(schedules: readonly SalaryScheduleItem[], rule: BreakRul
   const cards: SalaryScheduleCard[] = [];
   for (const schedule of schedules) {
     const { startTime, endTime, dayType } = schedule;
-    const name = weekdayNames[dayType] ?? '';
+    const name = koreanWeekdays[dayType] ?? '';
     const card = cards.find((one) => one.startTime === startTime && one.endTime === endTime);
     if (card) {
       card.title += ` / ${name}`;

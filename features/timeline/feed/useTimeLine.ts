@@ -5,14 +5,14 @@ import { ignoreFailure } from '#/core/failures';
 import { OwnSceneContext, useBackKey } from '#/core/ownScene';
 import { openScene, popScene } from '#/core/scenes';
 import { numberOf, required } from '#/core/serverValues';
+import { currentStoreId } from '#/core/storage/currentIds';
 import { convertData, type MyProfileData, type TimeLinePost } from '#/domain/posts/timeLinePost';
 import { newPostNumber } from '#/state/actions';
 import { usePagedList, type Page } from '#/ui/lists/usePagedList';
 import { useSending } from '#/ui/loading/useSending';
-import { currentStoreId } from '../currentStoreId';
+import { onceEach } from '../../../ui/lists/onceEach';
 import { pickPostPhoto } from '../pickCropped';
 import { loadReader } from '../posts/loadReader';
-import { onceEach } from '../posts/onceEach';
 import { usePostList } from '../posts/usePostList';
 
 async function loadPosts(storeId: string, indexId?: number): Promise<Page<TimeLinePost, number>> {

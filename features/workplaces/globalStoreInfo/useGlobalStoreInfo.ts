@@ -1,18 +1,17 @@
 import { useState } from 'react';
-import { getRoleId } from '#/api/clients/user';
 import { useSceneRefresh } from '#/core/ownScene';
-import { hasPermissions, ROLE_ID_TYPE } from '#/core/roles';
+import { hasFullAuthority } from '#/core/roles';
 import { openScene } from '#/core/scenes';
-import { AuthService } from '#/core/storage/AuthService';
+import { currentStoreId } from '#/core/storage/currentIds';
 import { storeTime } from '#/core/time';
+import { loadRoleId } from '#/domain/roles/loadRoleId';
 import { alertNoPermission } from '#/domain/roles/permission';
 import { useLoad } from '#/ui/loading/useLoad';
 import { loadStoreInfo, timeZoneText } from './storeInfo';
 
 async function loadPage() {
-  const storage = AuthService.getInstance();
-  const storeId = (await storage.getStoreId()) ?? '';
-  const { data: roleId } = await getRoleId((await storage.getUserId()) ?? '', storeId);
+  const storeId = await currentStoreId();
+  const roleId = await loadRoleId(storeId);
   return { roleId, info: await loadStoreInfo(storeId) };
 }
 
@@ -28,7 +27,6 @@ export function useGlobalStoreInfo() {
     reload,
     // Before the page has loaded the form gets nothing, and takes everything from its own load.
     edit: () => openScene('storeInfoSettingEditGlobal', value?.info),
-    openPolicy: () =>
-      hasPermissions([ROLE_ID_TYPE.FULL], value?.roleId ?? 0) ? openScene('storePayPolicy') : alertNoPermission(),
+    openPolicy: () => (hasFullAuthority(value?.roleId) ? openScene('storePayPolicy') : alertNoPermission()),
   };
 }

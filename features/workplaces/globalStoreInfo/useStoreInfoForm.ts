@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { updateStoreInfo } from '#/api/clients/store';
 import { popAndRefresh, popScene } from '#/core/scenes';
-import { AuthService } from '#/core/storage/AuthService';
+import { currentStoreId } from '#/core/storage/currentIds';
 import { strings } from '#/core/texts/strings';
 import { useLoad } from '#/ui/loading/useLoad';
 import { useSending } from '#/ui/loading/useSending';
@@ -12,7 +12,7 @@ const longestNumber = 17;
 
 /** The form starts from what the page had, and follows its own load in the fields that the user has not touched. */
 export function useStoreInfoForm(given: Partial<InterfaceProps>) {
-  const load = useLoad(async () => loadStoreInfo((await AuthService.getInstance().getStoreId()) ?? ''));
+  const load = useLoad(async () => loadStoreInfo(await currentStoreId()));
   const [edits, setEdits] = useState<Partial<StoreInfoForm>>({});
   const { isSending, send } = useSending();
 

@@ -2,9 +2,8 @@
 import { deviceApply, myStoreAddress, type BeaconOrder, type StoreAddress } from '#/api/clients/store';
 import { joinName } from '#/core/nameJoiner';
 import { required } from '#/core/serverValues';
-import { AuthService } from '#/core/storage/AuthService';
+import { currentIds, currentStoreId } from '#/core/storage/currentIds';
 import type { WalkThroughStepProps } from '#/domain/walkthrough/steps';
-import { currentStoreId } from '../../currentWorkplace';
 
 export type OrderProps = WalkThroughStepProps & {
   /** How long the notice of success stays, in milliseconds. */
@@ -26,6 +25,6 @@ export async function fetchMyStoreAddress(): Promise<StoreAddress> {
 }
 
 export async function orderBeacon(delivery: Delivery): Promise<void> {
-  const [store_id, userId] = await Promise.all([currentStoreId(), AuthService.getInstance().getUserId()]);
-  await deviceApply({ ...delivery, store_id, user_id: userId ?? '', device_type: 'BEACON_SK', delivery_type: 1 });
+  const { storeId, userId } = await currentIds();
+  await deviceApply({ ...delivery, store_id: storeId, user_id: userId, device_type: 'BEACON_SK', delivery_type: 1 });
 }

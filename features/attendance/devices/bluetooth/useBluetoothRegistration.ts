@@ -1,10 +1,10 @@
 import { useEffect, useState } from 'react';
 import { ignoreFailure } from '#/core/failures';
+import { currentStoreId } from '#/core/storage/currentIds';
 import { strings } from '#/core/texts/strings';
 import { ensureBluetoothOn, scanForSignals, startBluetooth } from '#/platform/bluetooth';
 import { useSending } from '#/ui/loading/useSending';
 import { showToast } from '#/ui/toast/showToast';
-import { currentStoreId } from '../../currentWorkplace';
 import { postDevicesBluetooth } from '../devicesService';
 import { mayScan } from '../permissionChains';
 import { registrationOf, withSignal, type ListedSignal } from './signals';

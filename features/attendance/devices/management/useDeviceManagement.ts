@@ -3,13 +3,14 @@ import { getStoreDeviceInfo, type StoreDevice } from '#/api/clients/store';
 import { EventTracker } from '#/core/analytics';
 import { openScene } from '#/core/scenes';
 import { listOf } from '#/core/serverValues';
+import { currentStoreId } from '#/core/storage/currentIds';
 import { strings } from '#/core/texts/strings';
 import { loadRoleId } from '#/domain/roles/loadRoleId';
+import { checkFullAuthority } from '#/domain/roles/permission';
 import type { WalkThroughWorkplace } from '#/domain/walkthrough/steps';
 import { showAlert } from '#/platform/alert';
 import { useLoad } from '#/ui/loading/useLoad';
 import { useSending } from '#/ui/loading/useSending';
-import { checkFullAuthority, currentStoreId } from '../../currentWorkplace';
 import { devicesInUse } from '../deviceKinds';
 import { deleteDevicesBluetoothWifi } from '../devicesService';
 

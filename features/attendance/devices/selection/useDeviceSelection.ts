@@ -3,9 +3,9 @@ import { EventTracker } from '#/core/analytics';
 import { OwnSceneContext } from '#/core/ownScene';
 import { navigateByAccount, openScene } from '#/core/scenes';
 import { loadRoleId } from '#/domain/roles/loadRoleId';
+import { checkFullAuthority } from '#/domain/roles/permission';
 import { stepPropsOf } from '#/domain/walkthrough/steps';
 import { useLoad } from '#/ui/loading/useLoad';
-import { checkFullAuthority } from '../../currentWorkplace';
 import { DEVICE_TYPE, type DeviceKind } from '../deviceKinds';
 import type { RegistrationProps } from '../registration';
 

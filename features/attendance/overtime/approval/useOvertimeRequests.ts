@@ -1,13 +1,14 @@
+import { useEffect } from 'react';
 import { getRequestExtraRollsList, type OvertimeRequest } from '#/api/clients/workRecords';
 import { useSceneRefresh } from '#/core/ownScene';
 import { openScene } from '#/core/scenes';
 import { listOf } from '#/core/serverValues';
+import { currentStoreId } from '#/core/storage/currentIds';
 import { loadRoleId } from '#/domain/roles/loadRoleId';
+import { checkFullAuthority } from '#/domain/roles/permission';
 import { usePressGuard } from '#/ui/buttons/usePressGuard';
 import { useLoad } from '#/ui/loading/useLoad';
 import { WheelPicker } from '#/ui/wheelPicker/WheelPicker';
-import { checkFullAuthority, currentStoreId } from '../../currentWorkplace';
-import { useEffect } from 'react';
 
 async function loadPending() {
   const roleId = await loadRoleId();

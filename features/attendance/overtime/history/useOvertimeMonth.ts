@@ -1,13 +1,13 @@
 import { useEffect, useState } from 'react';
 import { getRequestExtraDecisionList } from '#/api/clients/workRecords';
 import { listOf } from '#/core/serverValues';
+import { currentStoreId } from '#/core/storage/currentIds';
 import { storeTime, type TimeValue } from '#/core/time';
 import { startOfService } from '#/domain/history/startOfService';
+import { useLastKnown } from '#/ui/loading/useLastKnown';
 import { useLoad } from '#/ui/loading/useLoad';
 import { showMonthWheel } from '#/ui/wheelPicker/monthWheel';
 import { WheelPicker } from '#/ui/wheelPicker/WheelPicker';
-import { currentStoreId } from '../../currentWorkplace';
-import { useLastLoaded } from '../../useLastLoaded';
 
 interface MonthOptions {
   /** Null for the whole staff. */
@@ -33,7 +33,7 @@ export function useOvertimeMonth({ userId, opensOn, monthsAhead }: MonthOptions)
   const [wanted, setWanted] = useState(() => storeTime(opensOn).startOf('month').valueOf());
   const [dateIsChanged, setDateIsChanged] = useState(false);
   const { value, isLoading, hasFailed, reload } = useLoad(() => loadMonth(wanted, userId), wanted);
-  const shown = useLastLoaded(value);
+  const shown = useLastKnown(value, undefined);
   const dateForSearch = storeTime(hasFailed && shown ? shown.month : wanted);
 
   useEffect(() => {

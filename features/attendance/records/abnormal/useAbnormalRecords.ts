@@ -6,11 +6,12 @@ import {
 import { EventTracker } from '#/core/analytics';
 import { useSceneRefresh } from '#/core/ownScene';
 import { recordsOf } from '#/core/serverValues';
+import { currentStoreId } from '#/core/storage/currentIds';
 import { storeTime } from '#/core/time';
 import { loadRoleId } from '#/domain/roles/loadRoleId';
+import { checkFullAuthority } from '#/domain/roles/permission';
 import { useLoad } from '#/ui/loading/useLoad';
 import { WheelPicker } from '#/ui/wheelPicker/WheelPicker';
-import { checkFullAuthority, currentStoreId } from '../../currentWorkplace';
 import { editingOfOne, openWorkRecordEditor } from '../editor/editorProps';
 import { generateDataSource } from './monthSections';
 

@@ -11,9 +11,9 @@ import { OwnSceneContext, useSceneRefresh } from '#/core/ownScene';
 import { popAndRefresh } from '#/core/scenes';
 import { listOf } from '#/core/serverValues';
 import { loadRoleId } from '#/domain/roles/loadRoleId';
+import { checkFullAuthority } from '#/domain/roles/permission';
 import { useLoad } from '#/ui/loading/useLoad';
 import { useSending } from '#/ui/loading/useSending';
-import { checkFullAuthority } from '../../currentWorkplace';
 import { editingOfOne, openWorkRecordEditor } from '../editor/editorProps';
 
 export interface ReviewedWorkplace {

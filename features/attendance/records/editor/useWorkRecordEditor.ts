@@ -2,10 +2,10 @@ import { useState } from 'react';
 import { createRolls, updateRollsList } from '#/api/clients/staff';
 import { EventTracker } from '#/core/analytics';
 import { popAndRefresh, popScene } from '#/core/scenes';
+import { currentStoreId } from '#/core/storage/currentIds';
 import { strings } from '#/core/texts/strings';
 import { ask } from '#/ui/alerts';
 import { useSending } from '#/ui/loading/useSending';
-import { currentStoreId } from '../../currentWorkplace';
 import { withEditorDefaults, type WorkRecordEditProps } from './editorProps';
 import { blankWorkLog, getChangeOfWorkLog, updateRolls, validEveryWorkLog, type WorkLog } from './workLogs';
 

@@ -9,13 +9,13 @@ import { listOf, textOf, UnreadableReply } from '#/core/serverValues';
 import { strings } from '#/core/texts/strings';
 import { storeTime } from '#/core/time';
 import { loadRoleId } from '#/domain/roles/loadRoleId';
+import { checkFullAuthority } from '#/domain/roles/permission';
 import { tell } from '#/ui/alerts';
+import { useLastKnown } from '#/ui/loading/useLastKnown';
 import { useLoad } from '#/ui/loading/useLoad';
 import { showMonthWheel } from '#/ui/wheelPicker/monthWheel';
-import { checkFullAuthority } from '../../currentWorkplace';
 import { editingOf, openWorkRecordEditor, type WorkRecordEditProps } from '../editor/editorProps';
 import { monthOf, monthsBetween, type Period } from '../recordTimes';
-import { useLastLoaded } from '../../useLastLoaded';
 import { buildMonthRecords, type DayScheduleItem } from './monthItems';
 
 declare module '#/core/scenes' {
@@ -76,7 +76,7 @@ export function useMonthlyCalendar(props: MonthlyCalendarProps) {
     async () => (isKnown ? { ...asked, records: await getSchedule(props, asked.period) } : undefined),
     [isKnown, asked],
   );
-  const last = useLastLoaded(month.value);
+  const last = useLastKnown(month.value, undefined);
   const shown = last?.edition === asked.edition ? last : undefined;
   const period = shown?.period ?? asked.period;
 

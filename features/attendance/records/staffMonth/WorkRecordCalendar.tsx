@@ -1,4 +1,5 @@
 import { StyleSheet, Text, View } from 'react-native';
+import { koreanWeekdays } from '#/ui/calendar/koreanWeekdays';
 import { Palette, Typography } from '#/ui/theme';
 import type { AnnualLeaveInfo } from './annualLeave';
 import { calendarCells, type CalendarCell } from './calendarCells';
@@ -6,7 +7,6 @@ import { DayStatusSquare, nameOfStatus } from './DayStatusSquare';
 import { DayWorkStatus } from './dayWorkStatus';
 import type { WorkRecordDay } from './workRecordDays';
 
-const weekdays = ['일', '월', '화', '수', '목', '금', '토'];
 /** The longest names stand in the first two. */
 const legendColumns = ['29%', '29%', '26%', '16%'] as const;
 
@@ -74,7 +74,7 @@ export function WorkRecordCalendar({ listData, annualLeaveInfo }: WorkRecordCale
   return (
     <DayStatusBoard
       recordList={calendarCells(listData)}
-      topColumnList={weekdays}
+      topColumnList={koreanWeekdays}
       isHalfAndHalfWork={annualLeaveInfo?.use_type === 1}
     />
   );

@@ -1,5 +1,6 @@
 /** The six weeks of the status calendar, Sunday first. */
 import { storeTime } from '#/core/time';
+import { twoDigits } from '#/ui/text/twoDigits';
 import { DayWorkStatus } from './dayWorkStatus';
 import type { WorkRecordDay } from './workRecordDays';
 
@@ -11,7 +12,7 @@ export interface CalendarCell {
 const cellCount = 42;
 
 const run = (from: number, count: number, status: DayWorkStatus): CalendarCell[] =>
-  Array.from({ length: count }, (_, step) => ({ number: String(from + step).padStart(2, '0'), status }));
+  Array.from({ length: count }, (_, step) => ({ number: twoDigits(from + step), status }));
 
 /** Holds the calendar's place until there are days. */
 const placeholder = [

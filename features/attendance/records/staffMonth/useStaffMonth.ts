@@ -4,12 +4,13 @@ import { getStaffScheduleList } from '#/api/clients/staffSchedules';
 import { OwnSceneContext, useSceneRefresh } from '#/core/ownScene';
 import { required } from '#/core/serverValues';
 import { AuthService } from '#/core/storage/AuthService';
+import { currentStoreId } from '#/core/storage/currentIds';
 import type { Dayjs } from '#/core/time';
+import { checkFullAuthority } from '#/domain/roles/permission';
+import { useLastKnown } from '#/ui/loading/useLastKnown';
 import { useLoad } from '#/ui/loading/useLoad';
-import { checkFullAuthority, currentStoreId } from '../../currentWorkplace';
 import { editingOf, openWorkRecordEditor } from '../editor/editorProps';
 import { monthOf, type Period } from '../recordTimes';
-import { useLastLoaded } from '../../useLastLoaded';
 import { getStaffAnnualLeave } from './annualLeave';
 import { buildWorkRecordDays, type PressedRecord } from './workRecordDays';
 import { summaryOf } from './workSummary';
@@ -61,8 +62,8 @@ export function useStaffMonth(props: StaffMonthProps) {
   const month = useLoad(() => loadMonth(userId, period), period);
   const leave = useLoad(() => loadAnnualLeave(userId), period);
   const storeName = useLoad(() => AuthService.getInstance().getStoreName());
-  const shown = useLastLoaded(month.value);
-  const annualLeaveInfo = useLastLoaded(leave.value);
+  const shown = useLastKnown(month.value, undefined);
+  const annualLeaveInfo = useLastKnown(leave.value, undefined);
 
   const reload = () => Promise.all([month.reload(), leave.reload()]);
 

@@ -2,9 +2,9 @@
 import type { ReactNode } from 'react';
 import { Image, StyleSheet, Text, View } from 'react-native';
 import { ImageAssets } from '#/ui/images';
+import { dateText } from '#/ui/text/dateText';
 import type { DocumentListItem } from '../../frame/service/documents';
 import { documentListStyles } from './documentListStyles';
-import { dateText } from './processSteps';
 
 /** The rows that were posted on one day. */
 export interface DocumentListSection {

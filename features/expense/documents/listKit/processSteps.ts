@@ -1,7 +1,7 @@
 /** Where a document stands on its way from the draft to the payment. */
 import { listOf } from '#/core/serverValues';
-import { storeTime } from '#/core/time';
 import type { DateFactory } from '#/ui/datePicker/dateReading';
+import { dateText } from '#/ui/text/dateText';
 import type { DocumentSummary } from '../../frame/service/documents';
 
 /** The workplace's clock or the device's. */
@@ -31,12 +31,6 @@ export interface Track {
   steps: TrackStep[];
   /** Of the current step; -1 when the document is at none of them. */
   position: number;
-}
-
-/** A date of the server's in that form; nothing for one that is missing or cannot be read. */
-export function dateText(date: string | null | undefined, format: string, clock: Clock = storeTime): string {
-  const day = date ? clock(date) : undefined;
-  return day?.isValid() ? day.format(format) : '';
 }
 
 /** Until a recurring document has been issued, its planned step shows the day that it waits for. */

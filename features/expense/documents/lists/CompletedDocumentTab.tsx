@@ -1,10 +1,10 @@
 import { StyleSheet, View } from 'react-native';
 import { listOf } from '#/core/serverValues';
 import { deviceClock } from '#/ui/datePicker/dateReading';
+import { dateText } from '#/ui/text/dateText';
 import { Palette } from '#/ui/theme';
 import type { DocumentProcessInfo } from '../../frame/service/documents';
 import { Flag } from '../listKit/chips';
-import { dateText } from '../listKit/processSteps';
 import { ProcessTrack } from '../listKit/ProcessTrack';
 import type { DocumentTabProps } from '../processTabs/documentTabs';
 import { DocumentList } from './DocumentList';

@@ -1,9 +1,9 @@
 import type { ReactNode } from 'react';
 import { Pressable, StyleSheet, Text, View } from 'react-native';
+import { wholeAmount } from '#/ui/text/wholeAmount';
 import type { DocumentListItem } from '../../frame/service/documents';
 import { ClassificationTags, RenderDocKind, Tag } from '../listKit/chips';
 import { documentListStyles as listStyles } from '../listKit/documentListStyles';
-import { amountText } from '../wizard/rowTexts';
 
 export interface DocumentRowProps {
   item: DocumentListItem;
@@ -41,7 +41,7 @@ export function DocumentRow({ item, selectedItems, onPressItem, ribbon, children
         <Text numberOfLines={1} style={[listStyles.itemMiddleText, styles.client]}>
           {item.contractorCompanyName}
         </Text>
-        <Text style={listStyles.itemMiddleText}>{`총액: ${amountText(item.totalAmount)}원`}</Text>
+        <Text style={listStyles.itemMiddleText}>{`총액: ${wholeAmount(item.totalAmount)}원`}</Text>
       </View>
       {children}
     </Pressable>

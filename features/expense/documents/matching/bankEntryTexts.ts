@@ -1,7 +1,7 @@
 import { textOf } from '#/core/serverValues';
+import { dateText } from '#/ui/text/dateText';
+import { wholeAmount } from '#/ui/text/wholeAmount';
 import type { DepositWithdrawalRecord } from '../../frame/service/matching';
-import { dateText } from '../listKit/processSteps';
-import { amountText } from '../wizard/rowTexts';
 
 const hiddenLength = 6;
 
@@ -14,6 +14,6 @@ export function bankEntryTexts(entry: Partial<DepositWithdrawalRecord>) {
     isDeposit,
     date: dateText(entry.transactionDate, 'YYYY-MM-DD (ddd) HH:mm:ss'),
     account: account.filter(Boolean).join(' '),
-    amount: `${isDeposit ? '' : '-'}${amountText(entry.transactionAmount)}원`,
+    amount: `${isDeposit ? '' : '-'}${wholeAmount(entry.transactionAmount)}원`,
   };
 }

@@ -1,7 +1,7 @@
 import { storeTime } from '#/core/time';
 import type { PickedPicture } from '#/platform/pickedPicture';
+import { wholeAmount } from '#/ui/text/wholeAmount';
 import type { FactBlock } from '../detail/detailFacts';
-import { amountText } from '../wizard/rowTexts';
 
 export interface PaperPhoto {
   uri: string;
@@ -64,9 +64,9 @@ export function paperInvoiceBlocks(invoice: ReturnType<typeof samplePaperInvoice
         ['작성일', invoice.dateCreated],
         ['품목', invoice.taxItem],
         ['규격', invoice.standard],
-        ['수량', amountText(invoice.quantity)],
-        ['단가', amountText(invoice.unitPrice)],
-        ['세액', amountText(invoice.taxAmount)],
+        ['수량', wholeAmount(invoice.quantity)],
+        ['단가', wholeAmount(invoice.unitPrice)],
+        ['세액', wholeAmount(invoice.taxAmount)],
       ],
     },
   ];

@@ -1,10 +1,8 @@
 /** The small lines under the names of clients, products and items. Each part stands only when its field is set. */
 import { bizNoFormatter } from '#/core/businessNumber';
-import { listOf, numberOf, textOf } from '#/core/serverValues';
+import { listOf, textOf } from '#/core/serverValues';
 import { numberWithCommas } from '#/ui/text/formatText';
 import type { DocumentClientItem, DocumentItem, DocumentProductChoice } from '../../frame/service/drafts';
-
-export const amountText = (amount: unknown) => numberWithCommas(Math.round(numberOf(amount)));
 
 const part = (before: string, value: unknown, after = '') => (value ? before + textOf(value) + after : '');
 const wonPart = (before: string, amount: number) => (amount ? `${before}${numberWithCommas(amount)}원` : '');

@@ -1,4 +1,5 @@
 import { useState } from 'react';
+import { onceEach } from '#/ui/lists/onceEach';
 import { usePagedList, type Page } from '#/ui/lists/usePagedList';
 
 const pageSize = 10;
@@ -6,12 +7,6 @@ const pageSize = 10;
 /** A page that is not full is the last. */
 export function pageAfterLast<Row>(rows: Row[], idOf: (row: Row) => number): Page<Row, number> {
   return { rows, next: rows.length < pageSize ? undefined : idOf(rows.at(-1)!) };
-}
-
-/** Each row once, where it first stands. */
-export function withoutRepeats<Row>(rows: readonly Row[], idOf: (row: Row) => number): Row[] {
-  const seen = new Set<number>();
-  return rows.filter((row) => !seen.has(idOf(row)) && seen.add(idOf(row)));
 }
 
 /** The full list and, in its place while there is a search text, what the server finds. Each pages by itself. */
@@ -29,7 +24,7 @@ export function useSearchedPages<Row>(
 
   return {
     // What the draft already has stands in front, and may come again with its own page.
-    rows: withoutRepeats(shown.rows, idOf),
+    rows: onceEach(shown.rows, idOf),
     /** Of the rows that are shown. */
     keyword: found.query,
     searchText,

@@ -4,13 +4,13 @@ import { Pressable, StyleSheet, Text, View } from 'react-native';
 import Svg, { Line, Path } from 'react-native-svg';
 import { chosenState } from '#/ui/buttons/chosenState';
 import { Growing } from '#/ui/charts/Growing';
+import { useLastKnown } from '#/ui/loading/useLastKnown';
+import { wholeAmount } from '#/ui/text/wholeAmount';
 import { fontWeight, Palette } from '#/ui/theme';
 import type { MonthlyOperatingStat } from '../service/home';
 import { axisLabelHeight, chartStyles, gridColor, plotLeft } from './chartStyles';
 import { amountIn, drawnPositions, lastPosition, monthLabel, monthScale, monthSeries } from './monthBars';
 import { ChartUnitCaption } from './unitCaption';
-import { useLastKnown } from './useLastKnown';
-import { wholeAmount } from './wholeAmount';
 
 interface MonthBarChartProps {
   /** Five, the oldest first. */

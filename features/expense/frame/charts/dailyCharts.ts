@@ -1,9 +1,9 @@
 /** What a chart of days draws, put together from the figures of this month and the last. */
 import { numberOf } from '#/core/serverValues';
+import { wholeAmount } from '#/ui/text/wholeAmount';
 import type { DailyHistoryStats } from '../service/home';
 import { dayPoints, daysOf, shortDate, splitAtBaseLine, type DayPoint, type SplitSeries } from './dailySeries';
 import { countLabels, type AmountAxis, type AxisLabel } from './valueAxes';
-import { wholeAmount } from './wholeAmount';
 
 export type MonthOfDays = Omit<DailyHistoryStats, 'lastDateBalance' | 'lastSearchDateTime'>;
 

@@ -1,7 +1,7 @@
 import { openScene } from '#/core/scenes';
 import { useAppState } from '#/state/rootState';
+import { useLastKnown } from '#/ui/loading/useLastKnown';
 import { useLoad } from '#/ui/loading/useLoad';
-import { useLastKnown } from '../charts/useLastKnown';
 import { isSyncRunning, syncPercentage } from '../chrome/syncProgress';
 import { getIsHomeTaxSync } from '../service/home';
 import { payloadOf } from '../service/storeCall';

@@ -1,5 +1,5 @@
 /** The roles that a manager of an expense workplace can be given, and what each may do. */
-import { hasPermissions, ROLE_ID_TYPE } from '#/core/roles';
+import { hasFullAuthority, hasPermissions, ROLE_ID_TYPE } from '#/core/roles';
 
 const full = { label: '전체권한', roleId: 16 };
 const middle = { label: '중간권한', roleId: 32 };
@@ -12,7 +12,7 @@ export const managerRoles: readonly ManagerRole[] = [full, middle, viewing];
 
 /** Whatever is neither of the two higher ones counts as viewing. */
 export function managerRoleOf(roleId: unknown): ManagerRole {
-  if (hasPermissions([ROLE_ID_TYPE.FULL], roleId)) return full;
+  if (hasFullAuthority(roleId)) return full;
   return hasPermissions([ROLE_ID_TYPE.MID], roleId) ? middle : viewing;
 }
 

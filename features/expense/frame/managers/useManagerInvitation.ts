@@ -2,8 +2,8 @@ import { useState } from 'react';
 import { inviteStoreInvitation, retryInviteStoreInvitation } from '#/api/clients/invitations';
 import { popScene, type SceneProps } from '#/core/scenes';
 import { required } from '#/core/serverValues';
+import { currentStoreId } from '#/core/storage/currentIds';
 import { useSending } from '#/ui/loading/useSending';
-import { currentStoreId } from '../service/storeCall';
 import { managerRoleOf, managerRoles } from './managerRoles';
 
 /** The address is sent as it was typed: the server judges it. */
@@ -20,7 +20,7 @@ export function useManagerInvitation({
 
   const sendInvitation = () =>
     send(async () => {
-      const storeId = (await currentStoreId()) ?? '';
+      const storeId = await currentStoreId();
       if (isExpired) await retryInviteStoreInvitation(storeId, required(invitationCodeId));
       else await inviteStoreInvitation(storeId, { email, roleId: role.roleId });
       popScene();

@@ -2,12 +2,12 @@ import { getStoreInvitation, type StoreInvitation } from '#/api/clients/invitati
 import { getStoreManger } from '#/api/clients/managers';
 import { openScene } from '#/core/scenes';
 import { textOf } from '#/core/serverValues';
+import { currentStoreId } from '#/core/storage/currentIds';
 import { useLoad } from '#/ui/loading/useLoad';
-import { currentStoreId } from '../service/storeCall';
 import { managerRows } from './managerRows';
 
 async function loadRows() {
-  const storeId = (await currentStoreId()) ?? '';
+  const storeId = await currentStoreId();
   const [managers, invitations] = await Promise.all([
     getStoreManger({ store_id: storeId }),
     getStoreInvitation(storeId),

@@ -4,6 +4,7 @@ import { generateCommonHeaderData } from '#/api/reply';
 import { expenseAPI } from '#/api/request';
 import { BASE_DOMAIN_EXPENSE } from '#/core/configuration';
 import { AuthService } from '#/core/storage/AuthService';
+import { currentUserId } from '#/core/storage/currentIds';
 import { dayjs } from '#/core/time';
 import { downloadFile } from '#/platform/download';
 import { documentsFolder } from '#/platform/files';
@@ -22,7 +23,7 @@ export async function getDocumentPDF(documentId: Id, asHtml = false): Promise<un
 
 async function downloadPdf(path: string): Promise<DownloadedPdf> {
   const storage = AuthService.getInstance();
-  const userId = (await storage.getUserId()) ?? '';
+  const userId = await currentUserId();
   const json = 'application/json;charset=UTF-8';
   const headers = {
     'Content-Type': json,

@@ -3,7 +3,8 @@
  * and replies hold passwords: never log or store them.
  */
 import { payrollCall, type Id } from '#/api/clients/endpoint';
-import { currentStoreId, expenseCall, storeCall, type ExpenseReply } from './storeCall';
+import { currentStoreId } from '#/core/storage/currentIds';
+import { expenseCall, storeCall, type ExpenseReply } from './storeCall';
 
 export interface TaxPortalLogin {
   hometaxId: string;

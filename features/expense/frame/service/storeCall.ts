@@ -2,7 +2,7 @@
 import type { RequestMethod, ServerReply } from '#/api/reply';
 import { expenseAPI } from '#/api/request';
 import type { RequestParams } from '#/api/signing';
-import { AuthService } from '#/core/storage/AuthService';
+import { currentStoreId } from '#/core/storage/currentIds';
 
 /** A reply with the code 200 resolves even when its `success` is false. */
 export type ExpenseReply<Payload = unknown> = ServerReply & { response: Payload };
@@ -12,9 +12,6 @@ export interface Page<Row> {
   last: boolean;
   content: Row[];
 }
-
-/** Read at each call: the user may have gone to another workplace since the last one. */
-export const currentStoreId = () => AuthService.getInstance().getStoreId();
 
 export function expenseCall<Payload = unknown>(method: RequestMethod, path: string, params?: RequestParams) {
   return expenseAPI<ExpenseReply<Payload>>(path, method, params);

@@ -1,7 +1,6 @@
 import { ignoreFailure } from '#/core/failures';
-import { isOwner } from '#/core/roles';
 import { openScene } from '#/core/scenes';
-import { loadRoleId } from '#/domain/roles/loadRoleId';
+import { loadIsOwner } from '#/domain/roles/loadRoleId';
 import { useLoad } from '#/ui/loading/useLoad';
 import { useSending } from '#/ui/loading/useSending';
 import { getHometaxAccount } from '../service/sources';
@@ -13,8 +12,6 @@ export interface MenuRow {
 
 /** Where the screens that are opened from here come back to. */
 const route = 'costStoreInfoSetting';
-
-const loadIsOwner = async () => isOwner(await loadRoleId());
 
 /** Shows the stored login when there is a whole one, and otherwise asks for a new one. */
 async function openTaxPortal(): Promise<void> {

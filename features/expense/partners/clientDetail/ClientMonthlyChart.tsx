@@ -4,6 +4,7 @@ import { listOf } from '#/core/serverValues';
 import { storeTime } from '#/core/time';
 import { LoadingSpinner } from '#/ui/loading/LoadingSpinner';
 import { useLoad } from '#/ui/loading/useLoad';
+import { wholeAmount } from '#/ui/text/wholeAmount';
 import { nanumSquare, Palette } from '#/ui/theme';
 import { MonthBarChart } from '../../frame/charts/MonthBarChart';
 import {
@@ -14,7 +15,6 @@ import {
   monthSeries,
   operatingIncome,
 } from '../../frame/charts/monthBars';
-import { wholeAmount } from '../../frame/charts/wholeAmount';
 import { getClientChartData } from '../../frame/service/clients';
 import { payloadOf } from '../../frame/service/storeCall';
 

@@ -1,10 +1,11 @@
 import { useState } from 'react';
 import { popScene, type SceneProps } from '#/core/scenes';
 import { listOf } from '#/core/serverValues';
+import { currentStoreId } from '#/core/storage/currentIds';
 import { useSending } from '#/ui/loading/useSending';
 import { showToast } from '#/ui/toast/showToast';
 import { modifyClient } from '../../frame/service/clients';
-import { currentStoreId, payloadOf } from '../../frame/service/storeCall';
+import { payloadOf } from '../../frame/service/storeCall';
 import { companyBody, companyFieldsOf, isCompanyComplete } from '../client/companyFields';
 import { useCompanyForm } from '../client/useCompanyForm';
 import { useContactForm } from '../client/useContactForm';

@@ -5,9 +5,9 @@ import { AmountInput } from '#/ui/inputs/AmountInput';
 import { CloseTitleHeader } from '#/ui/layout/CloseTitleHeader';
 import { FormScreen } from '#/ui/layout/FormScreen';
 import { LoadFailed } from '#/ui/layout/LoadFailed';
+import { wholeAmount } from '#/ui/text/wholeAmount';
 import { Palette, Typography } from '#/ui/theme';
 import { tones } from '../../frame/payrollColors';
-import { won } from '../../frame/payTexts';
 import { StepHeading } from '../../frame/stepParts';
 import { useWhileOnTop } from '../../frame/useWhileOnTop';
 import { nationalTaxes, taxNames } from '../taxKinds';
@@ -66,7 +66,7 @@ function TaxField({ caption, amount, penalty, onChangeAmount }: TaxFieldProps) {
         onChangeAmount={onChangeAmount}
         style={styles.field}
       />
-      {penalty > 0 && <Text style={styles.penalty}>{`+ 가산세액 : ₩${won(penalty)}`}</Text>}
+      {penalty > 0 && <Text style={styles.penalty}>{`+ 가산세액 : ₩${wholeAmount(penalty)}`}</Text>}
     </View>
   );
 }

@@ -4,7 +4,7 @@ import { copyText } from '#/platform/clipboard';
 import { WhiteH50Button } from '#/ui/buttons/buttonKit';
 import { ImageAssets } from '#/ui/images';
 import { spokenName } from '#/ui/spokenNames';
-import { won } from '../../frame/payTexts';
+import { wholeAmount } from '#/ui/text/wholeAmount';
 import { ErrorLines, Fact, FactBox, StepHeading, StepScroll, StepTotal, TipBox } from '../../frame/stepParts';
 import { StepScreen } from '../../frame/StepScreen';
 import { useWhileOnTop } from '../../frame/useWhileOnTop';
@@ -42,10 +42,10 @@ export function SalaryWithHoldingScreen(step: SceneProps['salaryWithHolding']) {
       {bill && (
         <StepScroll>
           <StepHeading title={taxStepTitle} period={bill.period} />
-          <StepTotal chips={['원천세 납부액']} total={`₩ ${won(bill.total)}`} />
+          <StepTotal chips={['원천세 납부액']} total={`₩ ${wholeAmount(bill.total)}`} />
           {bill.penalty > 0 && (
             <>
-              <ErrorLines lines={[`납부기한을 넘겨, 가산세액(₩${won(bill.penalty)})이 부과됩니다.`]} />
+              <ErrorLines lines={[`납부기한을 넘겨, 가산세액(₩${wholeAmount(bill.penalty)})이 부과됩니다.`]} />
               <TipBox title="본트렐 TIP [원천징수 관련 가산세]" lines={penaltyTip} />
             </>
           )}

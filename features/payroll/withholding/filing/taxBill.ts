@@ -9,7 +9,8 @@ import {
 import { getCommonPayrollInfo } from '#/api/clients/payrollTransfer';
 import { numberOf, required, textOf } from '#/core/serverValues';
 import { storeTime } from '#/core/time';
-import { dayFormat, thisMonthsPeriod, won, type PayPeriod } from '../../frame/payTexts';
+import { wholeAmount } from '#/ui/text/wholeAmount';
+import { dayFormat, thisMonthsPeriod, type PayPeriod } from '../../frame/payTexts';
 import { PAYROLL_STEP_STATUS } from '../../runs/runStatus';
 import { amountsBy, taxes, taxNames } from '../taxKinds';
 import { readTaxStepStatus } from '../taxStep';
@@ -71,7 +72,7 @@ export function sampleTaxBill(status: number): TaxBill {
 export function breakdownLine({ amounts, penalty }: Pick<TaxBill, 'amounts' | 'penalty'>): string {
   const parts = [...taxes.map((tax) => [taxNames[tax], amounts[tax]] as const), ['가산세액', penalty] as const]
     .filter(([, amount]) => amount > 0)
-    .map(([name, amount]) => `${name}:  ₩ ${won(amount)}`);
+    .map(([name, amount]) => `${name}:  ₩ ${wholeAmount(amount)}`);
   return parts.length > 0 ? `(${parts.join('  ')})` : '';
 }
 

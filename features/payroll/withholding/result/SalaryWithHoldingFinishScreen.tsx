@@ -8,10 +8,10 @@ import { CloseTitleHeader } from '#/ui/layout/CloseTitleHeader';
 import { LoadFailed } from '#/ui/layout/LoadFailed';
 import { Screen } from '#/ui/layout/Screen';
 import { useLoad } from '#/ui/loading/useLoad';
+import { wholeAmount } from '#/ui/text/wholeAmount';
 import { Palette, Typography } from '#/ui/theme';
 import { Chip } from '../../frame/Chip';
 import { tones } from '../../frame/payrollColors';
-import { won } from '../../frame/payTexts';
 import { Fact, FactBox, StepHeading, StepScroll, StepTotal } from '../../frame/stepParts';
 import { useWhileOnTop } from '../../frame/useWhileOnTop';
 import { closeAndRefresh, taxStepTitle } from '../taxStep';
@@ -40,7 +40,10 @@ export function SalaryWithHoldingFinishScreen({ payrollId }: SceneProps['salaryW
         {hasFailed && <LoadFailed onRetry={reload} />}
         {filing && (
           <>
-            <StepTotal chips={['원천세 납부액']} total={`₩ ${won(filedTotal(filing.result.taxPaymentSummaries))}`} />
+            <StepTotal
+              chips={['원천세 납부액']}
+              total={`₩ ${wholeAmount(filedTotal(filing.result.taxPaymentSummaries))}`}
+            />
             <PaymentStatus isPaid={filing.result.taxPaymentStatus === 1} />
             <FilingFacts {...filing.result} />
           </>

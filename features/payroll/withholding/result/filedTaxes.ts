@@ -1,7 +1,7 @@
 /** How the filed taxes are added up and put into words. */
 import type { TaxPaymentSummary } from '#/api/clients/payrollTax';
 import { numberOf, textOf } from '#/core/serverValues';
-import { won } from '../../frame/payTexts';
+import { wholeAmount } from '#/ui/text/wholeAmount';
 
 function partsOf(entry: TaxPaymentSummary): [name: string, amount: number][] {
   return [
@@ -18,7 +18,7 @@ export function filedTotal(entries: readonly TaxPaymentSummary[]): number {
 
 export function summaryText(entries: readonly TaxPaymentSummary[]): string {
   const parts = entries.flatMap(partsOf).filter(([, amount]) => amount > 0);
-  return entries.length > 0 ? `(${parts.map(([name, amount]) => `${name} : ₩ ${won(amount)}`).join(' ')})` : '';
+  return entries.length > 0 ? `(${parts.map(([name, amount]) => `${name} : ₩ ${wholeAmount(amount)}`).join(' ')})` : '';
 }
 
 /** When, where and how much is paid: first of the national tax, then of the local one. */
@@ -26,8 +26,8 @@ export function paymentLines(entry: TaxPaymentSummary, paymentDate: string): str
   const lines = (tax: string, bank: string, account: string, amount: number, penalty: number) => [
     `${tax} 납부일 : ${textOf(paymentDate)}`,
     `${tax} 납부계좌 : ${textOf(bank)} ${textOf(account)}`,
-    `${tax} 납부 금액 : ${won(amount)}원`,
-    ...(penalty > 0 ? [`가산세액 : ${won(penalty)}원`] : []),
+    `${tax} 납부 금액 : ${wholeAmount(amount)}원`,
+    ...(penalty > 0 ? [`가산세액 : ${wholeAmount(penalty)}원`] : []),
   ];
   return [
     ...lines(

@@ -1,8 +1,7 @@
 import { useState } from 'react';
 import { getScheduleTemplate } from '#/api/clients/schedules';
 import type { SceneProps } from '#/core/scenes';
-import { required } from '#/core/serverValues';
-import { AuthService } from '#/core/storage/AuthService';
+import { requiredStoreId } from '#/core/storage/currentIds';
 import { strings } from '#/core/texts/strings';
 import { showAlert } from '#/platform/alert';
 import { usePressGuard } from '#/ui/buttons/usePressGuard';
@@ -15,7 +14,7 @@ import type { EditorAction } from '../parts/ScheduleEditorTopBar';
 import { deleteSelected, emptyWeek, insertTemplate, patternOf, reverted, unmarked } from './contractWeek';
 
 async function loadTemplates(): Promise<Chip[]> {
-  const storeId = required(await AuthService.getInstance().getStoreId());
+  const storeId = await requiredStoreId();
   return formatTemplate(await getScheduleTemplate(storeId)).template;
 }
 

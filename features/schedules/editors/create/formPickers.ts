@@ -1,9 +1,10 @@
 /** The create form's wheels for times and for the reason of time off. */
 import { strings } from '#/core/texts/strings';
 import { spokenName } from '#/ui/spokenNames';
+import { twoDigits } from '#/ui/text/twoDigits';
 import { WheelPicker } from '#/ui/wheelPicker/WheelPicker';
 import { hourAndMinute } from '../../engine/scheduleTime';
-import { latestEnd, twoDigits, withEnd, withStart, type Times } from './formValues';
+import { latestEnd, withEnd, withStart, type Times } from './formValues';
 
 /** Three low rows leave the form's times in sight on a phone held sideways. */
 const formPicker = () => ({ confirmText: strings.complete, hasDimLayer: true, rowHeight: 51 });

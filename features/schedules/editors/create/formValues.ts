@@ -2,6 +2,7 @@
 import { strings } from '#/core/texts/strings';
 import type { PaidState, WorkState } from '#/domain/schedules/kinds';
 import type { SelectionMap } from '#/state/scheduleRecords';
+import { twoDigits } from '#/ui/text/twoDigits';
 import { selectedWeekdays } from '../../engine/cells';
 import { hourAndMinute } from '../../engine/scheduleTime';
 import { weekdayName } from '../weekdayName';
@@ -62,7 +63,6 @@ export function cleanName(text: string): string {
 }
 
 export const latestEnd = '40:00';
-export const twoDigits = (number: number) => String(number).padStart(2, '0');
 
 function minuteAfter(time: string): string {
   const [hour, minute] = hourAndMinute(time);

@@ -1,8 +1,8 @@
 import { useState } from 'react';
 import { Keyboard } from 'react-native';
 import { getLeaveState } from '#/api/clients/store';
-import { required, textOf } from '#/core/serverValues';
-import { AuthService } from '#/core/storage/AuthService';
+import { textOf } from '#/core/serverValues';
+import { requiredStoreId } from '#/core/storage/currentIds';
 import { strings } from '#/core/texts/strings';
 import type { TimeValue } from '#/core/time';
 import type { SelectionMap } from '#/state/scheduleRecords';
@@ -36,7 +36,7 @@ export interface ScheduleCreateFormProps {
 }
 
 async function loadLeaveUseType(): Promise<number> {
-  const { data } = await getLeaveState(required(await AuthService.getInstance().getStoreId()));
+  const { data } = await getLeaveState(await requiredStoreId());
   return parseInt(textOf(data?.[0]?.value), 10) || 0;
 }
 

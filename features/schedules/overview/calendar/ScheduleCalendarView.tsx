@@ -1,9 +1,9 @@
 import { StyleSheet, Text, TouchableOpacity, View } from 'react-native';
 import { textOf } from '#/core/serverValues';
+import { koreanWeekdays } from '#/ui/calendar/koreanWeekdays';
 import { Palette, Typography } from '#/ui/theme';
 import type { CalendarDayCell } from './monthGrid';
 
-const weekdayNames = ['일', '월', '화', '수', '목', '금', '토'];
 const weeks = [0, 1, 2, 3, 4, 5];
 const mostDots = 5;
 
@@ -17,7 +17,7 @@ export function ScheduleCalendarView({ cells, selectedKey, onPressCell }: Schedu
   return (
     <View style={styles.grid}>
       <View style={styles.week}>
-        {weekdayNames.map((name) => (
+        {koreanWeekdays.map((name) => (
           <Text key={name} style={styles.weekday}>
             {name}
           </Text>

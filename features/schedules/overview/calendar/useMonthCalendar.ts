@@ -1,8 +1,8 @@
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { getScheduleCalendar } from '#/api/clients/schedules';
 import { useIsOnTop } from '#/core/ownScene';
-import { required, UnreadableReply } from '#/core/serverValues';
-import { AuthService } from '#/core/storage/AuthService';
+import { UnreadableReply } from '#/core/serverValues';
+import { requiredStoreId } from '#/core/storage/currentIds';
 import { storeTime, type Dayjs } from '#/core/time';
 import { useLoad } from '#/ui/loading/useLoad';
 import { dayFormat, monthGrid, type CalendarDayCell } from './monthGrid';
@@ -18,7 +18,7 @@ export interface MonthCalendarProps {
 
 async function loadMonth(month: Dayjs): Promise<CalendarDayCell[]> {
   const grid = monthGrid(month);
-  const storeId = required(await AuthService.getInstance().getStoreId());
+  const storeId = await requiredStoreId();
   const { data } = await getScheduleCalendar(storeId, grid[0]!.dateKey, grid.at(-1)!.dateKey);
   if (data?.summery === undefined) throw new UnreadableReply('The reply has no summary');
   return monthGrid(month, data.summery);

@@ -3,10 +3,10 @@ import { getProfileDetail, saveProfileImage, type ProfileImageEntry } from '#/ap
 import { OwnSceneContext } from '#/core/ownScene';
 import { popScene, popToScene } from '#/core/scenes';
 import { listOf, required } from '#/core/serverValues';
+import { currentStoreId } from '#/core/storage/currentIds';
 import type { PictureSize } from '#/platform/pickedPicture';
 import { useLoad } from '#/ui/loading/useLoad';
 import { useSending, type Sending } from '#/ui/loading/useSending';
-import { currentStoreId } from '../../currentStoreId';
 import { pickCropped } from '../../pickCropped';
 import { profileViewOf } from '../preview/profileView';
 import { showSavedProfile } from '../showSavedProfile';

@@ -4,12 +4,12 @@ import { getProfileDetail } from '#/api/clients/profile';
 import { ignoreFailure } from '#/core/failures';
 import { OwnSceneContext, useSceneRefresh } from '#/core/ownScene';
 import { listOf, required } from '#/core/serverValues';
+import { currentStoreId } from '#/core/storage/currentIds';
 import { convertData, type TimeLinePost } from '#/domain/posts/timeLinePost';
 import { editProfile } from '#/domain/profile/editProfile';
 import { useLoad } from '#/ui/loading/useLoad';
-import { currentStoreId } from '../../currentStoreId';
+import { onceEach } from '../../../../ui/lists/onceEach';
 import { loadReader } from '../../posts/loadReader';
-import { onceEach } from '../../posts/onceEach';
 import { usePostList } from '../../posts/usePostList';
 import { profileViewOf } from '../preview/profileView';
 

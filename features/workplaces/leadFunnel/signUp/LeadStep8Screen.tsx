@@ -1,5 +1,5 @@
 import { StyleSheet, Text, View } from 'react-native';
-import { AuthService } from '#/core/storage/AuthService';
+import { currentStoreId } from '#/core/storage/currentIds';
 import { LoadingOverlay } from '#/ui/loading/LoadingOverlay';
 import { Palette, Typography } from '#/ui/theme';
 import { useThankYou } from '../../useThankYou';
@@ -16,8 +16,7 @@ declare module '#/core/scenes' {
 }
 
 async function sendLead(values: CompleteLeadForm, choice: LeadChoice): Promise<void> {
-  const storeId = await AuthService.getInstance().getStoreId();
-  await vontrelLeadForm(storeId ?? '', leadFormRecord(values, choice));
+  await vontrelLeadForm(await currentStoreId(), leadFormRecord(values, choice));
 }
 
 /** Takes the owner's contact details, so that a consultant can call about the payroll service. */

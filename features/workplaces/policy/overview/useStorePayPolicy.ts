@@ -5,13 +5,13 @@ import { useHostUpdate } from '#/core/hostRequests';
 import { useSceneRefresh } from '#/core/ownScene';
 import { openScene } from '#/core/scenes';
 import { listOf } from '#/core/serverValues';
-import { AuthService } from '#/core/storage/AuthService';
+import { currentStoreId } from '#/core/storage/currentIds';
 import { useLoad } from '#/ui/loading/useLoad';
 import { pushSectionData, type WorkplaceRules } from './policySections';
 
 /** One call after the other, so that a lost connection is told once. */
 async function loadRules(): Promise<WorkplaceRules & { store_id: string }> {
-  const store_id = (await AuthService.getInstance().getStoreId()) ?? '';
+  const store_id = await currentStoreId();
   const policy = await getStorePolicy(store_id);
   const { data } = await StoreSettingService.getEnterpriseSetting(store_id);
   const { setting } = await getStoreSetting(store_id);

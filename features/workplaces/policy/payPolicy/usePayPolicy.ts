@@ -2,7 +2,7 @@ import { useEffect, useState } from 'react';
 import { putStorePolicySalary } from '#/api/clients/storePolicy';
 import { SUCCESSFUL_RESPONSE } from '#/api/reply';
 import { openScene, popAndRefresh, type SceneProps } from '#/core/scenes';
-import { AuthService } from '#/core/storage/AuthService';
+import { currentStoreId } from '#/core/storage/currentIds';
 import { stepPropsOf } from '#/domain/walkthrough/steps';
 import { useSending } from '#/ui/loading/useSending';
 import { useWalkThroughTitle } from '../useWalkThroughTitle';
@@ -15,7 +15,7 @@ const pause = () => new Promise((resolve) => setTimeout(resolve, popupPause));
 
 async function storeIdOf({ store_id, walkThrough, dashboardInfo }: SceneProps['payPolicy']) {
   const given = (walkThrough && dashboardInfo?.storeId) || store_id;
-  return given ?? (await AuthService.getInstance().getStoreId()) ?? '';
+  return given ?? (await currentStoreId());
 }
 
 function moveOn(properties: SceneProps['payPolicy']): void {

@@ -1,5 +1,6 @@
 import { StyleSheet, Text, View } from 'react-native';
 import { textOf } from '#/core/serverValues';
+import { wholeAmount } from '#/ui/text/wholeAmount';
 import type { DocumentListItem } from '../../../frame/service/documents';
 import {
   expenseDocumentType,
@@ -10,7 +11,6 @@ import {
 } from '../../documentValues';
 import { Tag } from '../../listKit/chips';
 import { ChoiceRow } from '../../wizard/choiceBoxes';
-import { amountText } from '../../wizard/rowTexts';
 import { wizardStyles } from '../../wizard/wizardStyles';
 
 interface InvoiceRowProps {
@@ -31,7 +31,7 @@ export function InvoiceRow({ invoice, isChosen, onPress }: InvoiceRowProps) {
       </View>
       <View style={styles.client}>
         <Text style={[wizardStyles.name, wizardStyles.fill]}>{invoice.contractorCompanyName}</Text>
-        <Text style={wizardStyles.text}>{`공급가액 : ${amountText(invoice.totalAmount)}`}</Text>
+        <Text style={wizardStyles.text}>{`공급가액 : ${wholeAmount(invoice.totalAmount)}`}</Text>
       </View>
       <Text style={wizardStyles.smallText}>{`발행일 : ${textOf(invoice.issueDate)}`}</Text>
       <Text style={wizardStyles.smallText}>{`일련번호 : ${textOf(invoice.serialNum)}`}</Text>

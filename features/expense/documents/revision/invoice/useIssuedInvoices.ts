@@ -2,11 +2,12 @@ import { useEffect, useEffectEvent, useState } from 'react';
 import { ignoreFailure } from '#/core/failures';
 import { openScene } from '#/core/scenes';
 import { recordsOf, required, textOf } from '#/core/serverValues';
+import { onceEach } from '#/ui/lists/onceEach';
 import { useChosenRow } from '#/ui/lists/useChosenRow';
 import { searchDelay, usePagedList, type Page } from '#/ui/lists/usePagedList';
 import { getPublishedDocument, type DocumentListItem } from '../../../frame/service/documents';
 import { payloadOf } from '../../../frame/service/storeCall';
-import { pageAfterLast, withoutRepeats } from '../../wizard/useSearchedPages';
+import { pageAfterLast } from '../../wizard/useSearchedPages';
 
 const idOf = (invoice: DocumentListItem) => invoice.documentId;
 
@@ -34,7 +35,7 @@ export function useIssuedInvoices() {
   const [search, setSearch] = useState<Search>({ text: '', further: [] });
   const [isAtEnd, setIsAtEnd] = useState(false);
   const { text } = search;
-  const rows = withoutRepeats(
+  const rows = onceEach(
     text === '' ? full.rows : [...full.rows.filter((invoice) => matches(invoice, text)), ...search.further],
     idOf,
   );

@@ -1,10 +1,11 @@
 /** A cancellation whose answer is lost looks like one that failed. Before another try the server is asked which it was. */
 import { recordsOf, required } from '#/core/serverValues';
+import { currentStoreId } from '#/core/storage/currentIds';
 import { storeTime } from '#/core/time';
 import { getDocumentDetail, getDocumentList, type DocumentListItem } from '../../../frame/service/documents';
 import { postEditPublishedDocument, type DocumentDraft } from '../../../frame/service/drafts';
 import { idsInPages } from '../../../frame/service/idsInPages';
-import { currentStoreId, payloadOf } from '../../../frame/service/storeCall';
+import { payloadOf } from '../../../frame/service/storeCall';
 import { writingProcess } from '../../listKit/processSteps';
 import { draftIn } from '../../wizard/wizardScenes';
 import type { RevisionReason } from './revisionReasons';

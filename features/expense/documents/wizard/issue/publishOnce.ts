@@ -1,8 +1,9 @@
 /** A publish whose answer is lost looks like one that failed. Before another try the server is asked which it was. */
 import { required } from '#/core/serverValues';
+import { currentStoreId } from '#/core/storage/currentIds';
 import { getDocumentDetail } from '../../../frame/service/documents';
 import { postPublishDocument, type PublishBody } from '../../../frame/service/drafts';
-import { currentStoreId, payloadOf } from '../../../frame/service/storeCall';
+import { payloadOf } from '../../../frame/service/storeCall';
 import { writingProcess } from '../../listKit/processSteps';
 
 interface Standing {

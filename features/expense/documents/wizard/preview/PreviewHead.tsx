@@ -1,10 +1,10 @@
 import { Image, StyleSheet, Text, View } from 'react-native';
 import { storeTime } from '#/core/time';
 import { ImageAssets } from '#/ui/images';
+import { wholeAmount } from '#/ui/text/wholeAmount';
 import { nanumSquare, Palette } from '#/ui/theme';
 import type { DocumentPreview } from '../../../frame/service/drafts';
 import { expenseIssueType, expensePurposeType, expenseRoutineType, expenseTaxType } from '../../documentValues';
-import { amountText } from '../rowTexts';
 import { wizardStyles } from '../wizardStyles';
 
 /** From whom to whom, of what kind, and how much. */
@@ -38,8 +38,8 @@ export function PreviewHead({ preview }: { preview: DocumentPreview }) {
           </View>
         ))}
       </View>
-      <Text style={styles.total}>{`₩ ${amountText(preview.totalAmount)}`}</Text>
-      <Text style={wizardStyles.smallText}>{`(세액합계 : ₩${amountText(preview.totalTaxAmount)} 포함)`}</Text>
+      <Text style={styles.total}>{`₩ ${wholeAmount(preview.totalAmount)}`}</Text>
+      <Text style={wizardStyles.smallText}>{`(세액합계 : ₩${wholeAmount(preview.totalTaxAmount)} 포함)`}</Text>
     </View>
   );
 }

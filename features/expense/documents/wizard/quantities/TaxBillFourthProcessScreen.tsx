@@ -2,8 +2,9 @@ import { StyleSheet, Text, View } from 'react-native';
 import type { SceneProps } from '#/core/scenes';
 import { FormScreen } from '#/ui/layout/FormScreen';
 import { LoadFailed } from '#/ui/layout/LoadFailed';
+import { wholeAmount } from '#/ui/text/wholeAmount';
 import { formStyles } from '../../../partners/form/formStyles';
-import { amountText, priceLine } from '../rowTexts';
+import { priceLine } from '../rowTexts';
 import { StepButtons } from '../StepButtons';
 import { WizardHeader } from '../WizardHeader';
 import { wizardStyles } from '../wizardStyles';
@@ -47,7 +48,7 @@ function Total({ label, amount, isBold }: { label: string; amount: number | unde
   return (
     <View accessible style={styles.total}>
       <Text style={style}>{label}</Text>
-      <Text style={style}>{`₩${amountText(amount)}`}</Text>
+      <Text style={style}>{`₩${wholeAmount(amount)}`}</Text>
     </View>
   );
 }

@@ -1,9 +1,9 @@
 /** What the card-sales card shows in each of its two views, worked out from the replies. */
 import { required, textOf } from '#/core/serverValues';
+import { wholeAmount } from '#/ui/text/wholeAmount';
 import { amountChart, countChart, sampleMonths, type DailyChartData, type TwoMonths } from '../../charts/dailyCharts';
 import { comparisonText, daysOf, sameDayIn, type DailyField } from '../../charts/dailySeries';
 import { baseLineOf, cardSalesAxis } from '../../charts/valueAxes';
-import { wholeAmount } from '../../charts/wholeAmount';
 import { unlinkedComparison, type LoadedMonths } from '../cards/twoMonths';
 
 export interface CardSalesFigures {

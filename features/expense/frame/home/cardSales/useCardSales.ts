@@ -2,14 +2,14 @@ import { useState } from 'react';
 import { openScene } from '#/core/scenes';
 import { required } from '#/core/serverValues';
 import { useCardLoad, type CardProps } from '#/domain/home/useCardLoad';
+import { useLastKnown } from '#/ui/loading/useLastKnown';
 import type { DailyField } from '../../charts/dailySeries';
 import { ChartUnitCaption } from '../../charts/unitCaption';
-import { useLastKnown } from '../../charts/useLastKnown';
 import { getIsStoreSetting } from '../../service/home';
 import { payloadOf } from '../../service/storeCall';
+import { route } from '../cards/route';
 import { loadTwoMonths } from '../cards/twoMonths';
 import { useBaseLine } from '../cards/useBaseLine';
-import { route } from '../cards/route';
 import { cardSalesFigures, noCardSales, type CardSalesFigures } from './cardSalesFigures';
 
 export interface CardSalesChartCardProps extends CardProps {

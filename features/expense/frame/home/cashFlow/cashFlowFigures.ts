@@ -1,10 +1,10 @@
 /** What the cash-flow card shows, worked out from the replies. */
 import { listOf, numberOf, required, textOf } from '#/core/serverValues';
 import type { Dayjs } from '#/core/time';
+import { wholeAmount } from '#/ui/text/wholeAmount';
 import { amountChart, sampleMonths, type DailyChartData, type TwoMonths } from '../../charts/dailyCharts';
 import { comparisonText, daysOf, sameDayIn } from '../../charts/dailySeries';
 import { baseLineOf, cashFlowAxis } from '../../charts/valueAxes';
-import { wholeAmount } from '../../charts/wholeAmount';
 import type { PlannedWithdrawal, TodayWithdrawalPlan } from '../../service/home';
 import type { LinkedFinanceAccount } from '../../service/sources';
 import { unlinkedComparison, type LoadedMonths } from '../cards/twoMonths';

@@ -5,15 +5,15 @@ import { recordsOf, required } from '#/core/serverValues';
 import { storeTime } from '#/core/time';
 import { useCardLoad, type CardProps } from '#/domain/home/useCardLoad';
 import { tell } from '#/ui/alerts';
+import { useLastKnown } from '#/ui/loading/useLastKnown';
 import { useSending } from '#/ui/loading/useSending';
 import { ChartUnitCaption } from '../../charts/unitCaption';
-import { useLastKnown } from '../../charts/useLastKnown';
 import { getIsStoreSetting, getWithdrawalList } from '../../service/home';
 import { getPayrollAuthorizationInquiry, getSyncBankInfo } from '../../service/sources';
 import { payloadOf } from '../../service/storeCall';
+import { route } from '../cards/route';
 import { loadTwoMonths } from '../cards/twoMonths';
 import { useBaseLine } from '../cards/useBaseLine';
-import { route } from '../cards/route';
 import { cashFlowFigures, noCashFlow, withdrawalItems, type WithdrawalItem } from './cashFlowFigures';
 
 export interface CashFlowCardProps extends CardProps {

@@ -1,7 +1,7 @@
 import { StyleSheet, Text, View } from 'react-native';
 import { numberOf } from '#/core/serverValues';
+import { wholeAmount } from '#/ui/text/wholeAmount';
 import { nanumSquare, Palette } from '#/ui/theme';
-import { wholeAmount } from '../../charts/wholeAmount';
 import { expenseColors } from '../../expenseColors';
 import type { Tally, TallyPart } from '../../service/home';
 import { ExpenseHomeCardStyles as cardStyles } from '../cards/ExpenseHomeCardStyles';

@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { openScene, type SceneProps } from '#/core/scenes';
+import { currentStoreId } from '#/core/storage/currentIds';
 import { useSending } from '#/ui/loading/useSending';
-import { currentStoreId } from '../../../frame/service/storeCall';
 import { companyBody, companyFieldsOf, isCompanyComplete, recognisedFields } from '../../client/companyFields';
 import { useCompanyForm } from '../../client/useCompanyForm';
 import { useLicenceRecognition } from '../../form/useLicenceRecognition';

@@ -1,3 +1,0 @@
-import { AuthService } from '#/core/storage/AuthService';
-
-export const currentStoreId = async () => (await AuthService.getInstance().getStoreId()) ?? '';
