@@ -26,7 +26,7 @@ export function PortraitNew({ source, width, height }: PortraitNewProps) {
         source={{ uri: resizeAddress(IMAGE_RESIZE_HOST, source, width, height, PixelRatio.get()) }}
         onLoad={() => setIsLoaded(true)}
         onError={() => setIsLoaded(false)}
-        style={isLoaded ? size : styles.unseen}
+        style={[size, !isLoaded && styles.unseen]}
       />
     </ImageBackground>
   );
@@ -49,7 +49,8 @@ export function EditablePortrait({ source, onPress }: { source: string; onPress?
 
 const styles = StyleSheet.create({
   clipped: { overflow: 'hidden' },
-  unseen: { width: 0, height: 0 },
+  // It keeps its size: phones load no picture into a place without one.
+  unseen: { opacity: 0 },
   editable: { width: 80, height: 80 },
   badge: { position: 'absolute', right: 0, bottom: 0, width: 28, height: 28 },
 });

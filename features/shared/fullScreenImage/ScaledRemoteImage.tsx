@@ -1,6 +1,6 @@
 import { Image } from 'expo-image';
 import { useState } from 'react';
-import { ActivityIndicator, Platform, Pressable, StyleSheet, View } from 'react-native';
+import { ActivityIndicator, Pressable, StyleSheet, View } from 'react-native';
 import type { Size } from '#/ui/pictures/pinchZoom';
 import { LineIcon } from '#/ui/shapes/LineIcon';
 import { spokenName } from '#/ui/spokenNames';
@@ -15,13 +15,14 @@ interface ScaledRemoteImageProps {
   onPressImage?: () => void;
 }
 
+/** Phones load no picture into a place without width or height. */
+const sizeAtStart: Size = { width: 1, height: 1 };
+
 /** A picture of the web that lies whole in a box. When it does not load, a tap tries again. */
 export function ScaledRemoteImage({ uri, maxWidth, maxHeight, onLoadEnd, onPressImage }: ScaledRemoteImageProps) {
   const [address] = useState(uri);
   const [state, setState] = useState<'loading' | 'shown' | 'failed'>(address ? 'loading' : 'failed');
-  // Android loads no picture into a place without any width.
-  const sizeAtStart = { width: Platform.OS === 'ios' ? 0 : (maxWidth ?? 0), height: 0 };
-  const [size, setSize] = useState<Size>(sizeAtStart);
+  const [size, setSize] = useState(sizeAtStart);
 
   const end = (newState: 'shown' | 'failed', imageSize: Size) => {
     setState(newState);
@@ -58,7 +59,8 @@ export function ScaledRemoteImage({ uri, maxWidth, maxHeight, onLoadEnd, onPress
         <Image
           source={{ uri: address }}
           accessibilityLabel=""
-          contentFit="contain"
+          // The place gets the picture's own shape. With "contain" Android would report the size shrunk to the place.
+          contentFit="fill"
           onLoad={({ source }) => end('shown', fittedSize(source, { maxWidth, maxHeight }))}
           onError={() => end('failed', sizeAtStart)}
           style={size}
