@@ -38,6 +38,16 @@ beforeEach(() => {
 });
 afterEach(() => CommonData.getInstance().setTimezone(''));
 
+test.each([NaN, new Date(NaN), storeTime(NaN)])('takes the invalid date %p for an empty one', (date) => {
+  render(<DatePicker {...field} date={date} defaultDate="2026-03-01 08:00" />);
+  expect(screen.getByText('2026-03-01 08:00')).toBeOnTheScreen();
+});
+
+test('the wheel of iOS keeps dark digits on its white panel', () => {
+  render(<systemPicker.DateWheel value={new Date()} onTurn={jest.fn()} mode="date" clock={storeTime} />);
+  expect(screen.UNSAFE_getByProps({ display: 'spinner' }).props.themeVariant).toBe('light');
+});
+
 describe('in the dialogs of Android', () => {
   test('asks for the date, then the time, in the zone of the workplace, and reports once', async () => {
     render(<DatePicker {...field} />);

@@ -16,7 +16,7 @@ import { TouchableHighlight } from '#/ui/buttons/TouchableHighlight';
 import { ImageAssets } from '#/ui/images';
 import { fontFamily, Palette } from '#/ui/theme';
 import { WheelPicker } from '#/ui/wheelPicker/WheelPicker';
-import { deviceClock, instantOf, readDate, type DateFactory, type DateValue } from './dateReading';
+import { deviceClock, instantOf, getDate, type DateFactory, type DateValue } from './dateReading';
 import { PickerPanel, toolbarHeight, type PanelStyles } from './PickerPanel';
 import { askInDialog, DateWheel, hasDialogs, type PickerMode } from './systemPicker';
 
@@ -72,6 +72,10 @@ export interface DatePickerProps {
   testID?: string;
   confirmBtnTestID?: string;
   cancelBtnTestID?: string;
+  /** These three change nothing: the phone's own settings decide. */
+  androidMode?: string;
+  is24Hour?: boolean;
+  modalOnResponderTerminationRequest?: () => boolean;
 }
 
 const formats: Record<PickerMode, string> = { date: 'YYYY-MM-DD', datetime: 'YYYY-MM-DD HH:mm', time: 'HH:mm' };
@@ -116,48 +120,50 @@ export function DatePicker({
   const [createdAt] = useState(() => new Date());
   const [shownDate, setShownDate] = useState(date);
   const [picked, setPicked] = useState(createdAt);
-  const [isPanelOpen, setPanelOpen] = useState(false);
-  const isAsking = useRef(false);
+  const [modalVisible, setModalVisible] = useState(false);
+  /** The dialog that is open on Android. */
+  const androidPicker = useRef<'' | 'date' | 'time'>('');
 
-  if (date?.valueOf() !== shownDate?.valueOf()) {
+  // An invalid date is NaN, which differs even from itself.
+  if (!Object.is(date?.valueOf(), shownDate?.valueOf())) {
     setShownDate(date);
-    setPicked(readDate(date, reading, createdAt));
+    setPicked(getDate(date, reading, createdAt));
   }
 
   const textOf = (value: Date) => getDateStr?.(value) ?? clock(value).format(format);
-  const report = (value: Date) => onDateChange?.(textOf(value), value);
+  const datePicked = (value: Date) => onDateChange?.(textOf(value), value);
   // A dialog answers long after the field was pressed, when the owner may have other handlers.
-  const latestReport = useRef(report);
+  const latestReport = useRef(datePicked);
   useEffect(() => {
-    latestReport.current = report;
+    latestReport.current = datePicked;
   });
 
   const bounds = { minimumDate: instantOf(minDate, reading), maximumDate: instantOf(maxDate, reading) };
 
+  const ask = (dialog: 'date' | 'time', value: Date) => {
+    androidPicker.current = dialog;
+    return askInDialog(dialog, { value, clock, ...(dialog === 'date' && bounds) });
+  };
   const askInDialogs = async (start: Date) => {
-    const day = mode === 'time' ? start : await askInDialog('date', { value: start, clock, ...bounds });
-    const answer = day && mode !== 'date' ? await askInDialog('time', { value: day, clock }) : day;
-    isAsking.current = false;
+    const day = mode === 'time' ? start : await ask('date', start);
+    const answer = day && mode !== 'date' ? await ask('time', day) : day;
+    androidPicker.current = '';
     if (answer) latestReport.current(answer);
   };
 
   const open = () => {
-    if (disabled || isAsking.current) return;
+    if (disabled || androidPicker.current) return;
     Keyboard.dismiss();
     WheelPicker.hide();
-    const start = readDate(date, reading);
+    const start = getDate(date, reading);
     setPicked(start);
-    if (hasDialogs) {
-      isAsking.current = true;
-      void askInDialogs(start);
-    } else {
-      setPanelOpen(true);
-    }
+    if (hasDialogs) void askInDialogs(start);
+    else setModalVisible(true);
     onOpenModal?.();
   };
 
   const isEmpty = !date && placeholder !== '';
-  const text = isEmpty ? placeholder : textOf(readDate(date, reading, createdAt));
+  const text = isEmpty ? placeholder : textOf(getDate(date, reading, createdAt));
   return (
     <>
       <TouchableComponent
@@ -184,14 +190,14 @@ export function DatePicker({
           {showIcon && (iconComponent ?? <Image source={iconSource} style={[styles.icon, customStyles.dateIcon]} />)}
         </View>
       </TouchableComponent>
-      {isPanelOpen && (
+      {modalVisible && (
         <PickerPanel
           height={height}
           duration={duration}
           onLeave={onCloseModal}
           onClosed={(isConfirmed) => {
-            setPanelOpen(false);
-            if (isConfirmed) report(picked);
+            setModalVisible(false);
+            if (isConfirmed) datePicked(picked);
           }}
           onPressMask={onPressMask}
           confirmText={confirmBtnText}

@@ -1,6 +1,6 @@
 import { CommonData } from '#/core/commonData';
 import { storeTime } from '#/core/time';
-import { deviceClock, readDate, type DateValue } from './dateReading';
+import { deviceClock, getDate, type DateValue } from './dateReading';
 import { changePart, wheelsOfDate } from './dateWheels';
 
 const inZone = (zone: string) => CommonData.getInstance().setTimezone(zone);
@@ -24,7 +24,7 @@ test.each<[string, DateValue, object, string]>([
 ])('reads %s', (_what, value, rules, expected) => {
   inZone('America/New_York');
   const reading = { clock: storeTime, format: 'YYYY-MM-DD', ...rules };
-  expect(storeTime(readDate(value, reading, new Date('2026-03-15T12:00:00Z'))).format('YYYY-MM-DD HH:mm')).toBe(
+  expect(storeTime(getDate(value, reading, new Date('2026-03-15T12:00:00Z'))).format('YYYY-MM-DD HH:mm')).toBe(
     expected,
   );
 });
@@ -34,7 +34,7 @@ test('reads what it shows in every format of the app', () => {
   for (const format of ['YYYY년 MM월 DD일 (dd) HH:mm', 'YYYY.MM.DD (dd) HH:mm', 'YYYY-MM-DD HH:mm']) {
     for (const clock of [storeTime, deviceClock]) {
       const instant = clock('2026-12-02 21:12');
-      expect(readDate(instant.format(format), { clock, format })).toEqual(instant.toDate());
+      expect(getDate(instant.format(format), { clock, format })).toEqual(instant.toDate());
     }
   }
 });

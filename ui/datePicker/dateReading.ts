@@ -19,15 +19,14 @@ export interface DateReading {
   maxDate?: DateValue;
 }
 
-/** A text that does not fit the format counts as empty. */
-export function readDate(value: DateValue, reading: DateReading, now = new Date()): Date {
+/** A text that does not fit the format counts as empty, and so does an invalid date. */
+export function getDate(value: DateValue, reading: DateReading, now = new Date()): Date {
   return instantOf(value, reading) ?? within(reading, instantOf(reading.defaultDate, reading) ?? now);
 }
 
 export function instantOf(value: DateValue, { clock, format }: DateReading): Date | undefined {
   if (!value) return undefined;
-  if (value instanceof Date) return value;
-  const instant = (typeof value === 'string' ? clock(value, format) : clock(value)).toDate();
+  const instant = value instanceof Date ? value : clock(value, typeof value === 'string' ? format : undefined).toDate();
   return Number.isNaN(instant.getTime()) ? undefined : instant;
 }
 

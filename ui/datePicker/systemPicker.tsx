@@ -34,12 +34,15 @@ export function DateWheel({ onTurn, clock, timeZoneOffsetInMinutes, minuteInterv
     return () => clearTimeout(timer);
   }, [turned]);
 
+  const allowPointerEvents = !turned;
   const timeZoneName = zoneOf(clock(wheel.value));
   return (
-    <View style={[{ pointerEvents: turned ? 'none' : 'auto' }, style]}>
+    <View style={[{ pointerEvents: allowPointerEvents ? 'auto' : 'none' }, style]}>
       <RNDateTimePicker
         {...wheel}
         display="spinner"
+        // The panel is white also where the host follows the phone's dark mode.
+        themeVariant="light"
         minuteInterval={minuteInterval as WheelProps['minuteInterval']}
         {...(timeZoneName ? { timeZoneName } : { timeZoneOffsetInMinutes })}
         onValueChange={(_event, value) => {
