@@ -28,3 +28,11 @@ it('leaves an opened text open where there is no word to close it', () => {
   expect(screen.getByText(text)).toBeTruthy();
   expect(screen.queryByRole('button')).toBeNull();
 });
+
+it('does not cut through an emoji', () => {
+  const firstLine = '개업 축하🎉 모두 고맙습니다';
+  render(<ReadMoreText>{`${firstLine}또 오세요`}</ReadMoreText>);
+  const copy = screen.getAllByText(/개업/, { includeHiddenElements: true })[0]!;
+  fireEvent(copy, 'textLayout', { nativeEvent: { lines: [{ text: firstLine }, { text: '또 오세요' }] } });
+  expect(screen.getByText('개업 축하...more')).toBeTruthy();
+});

@@ -28,8 +28,13 @@ interface ReadMoreTextProps extends Omit<TextProps, 'children'> {
 
 /** The toggle needs room at the end of the last line; short lines have it. */
 const roomForToggle = 10;
+/** What is left of an emoji when the cut goes through it. */
+const halfCharacter = /[\ud800-\udbff]$/;
 const firstLines = (text: string, length: number) =>
-  text.slice(0, length > roomForToggle ? length - roomForToggle : length).trim();
+  text
+    .slice(0, length > roomForToggle ? length - roomForToggle : length)
+    .replace(halfCharacter, '')
+    .trim();
 
 /** A long text cut to a few lines, which a press on its end opens. */
 export function ReadMoreText({
