@@ -3,6 +3,7 @@ import { StyleSheet, Text, View } from 'react-native';
 import { strings } from '#/core/texts/strings';
 import { FButton } from '#/ui/buttons/FButton';
 import { DEVICE_SCREEN } from '#/ui/deviceSize';
+import { ImageAssets } from '#/ui/images';
 import { BaseModal } from '#/ui/modals/BaseModal';
 import { CloseIcon } from '#/ui/modals/CloseIcon';
 import { BoldCardText } from '#/ui/text/BoldCardText';
@@ -29,7 +30,7 @@ export function PeriodPopup({ isVisible, header, children, period, onClose, onAp
           {strings.dateRangeSetup}
         </Text>
         {header}
-        <CloseIcon onPress={onClose} pictureStyle={styles.closePicture} />
+        <CloseIcon onPress={onClose} picture={ImageAssets.btn_navi_closed} pictureStyle={styles.closePicture} />
       </View>
       <View style={styles.picker}>{children}</View>
       <Text style={styles.period} aria-live="polite">
@@ -61,7 +62,7 @@ const styles = StyleSheet.create({
   box: { width: DEVICE_SCREEN.PORTRAIT.width - 32, maxWidth: 420, alignSelf: 'center' },
   header: { height: 92, paddingHorizontal: 16, justifyContent: 'center', gap: 8, backgroundColor: Palette.deepSkyBlue },
   title: { fontFamily, fontSize: 16, fontWeight: fontWeight('600'), color: Palette.white },
-  closePicture: { tintColor: Palette.white },
+  closePicture: { width: 34, height: 34, tintColor: Palette.white },
   picker: { height: 284, paddingHorizontal: 12 },
   period: { fontFamily, fontSize: 14, lineHeight: 26, marginVertical: 9, textAlign: 'center', color: '#2d4150' },
   hint: { color: '#afafb3' },

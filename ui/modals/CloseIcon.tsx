@@ -1,15 +1,16 @@
-import { Image, StyleSheet, TouchableOpacity, type ImageStyle } from 'react-native';
+import { Image, StyleSheet, TouchableOpacity, type ImageSourcePropType, type ImageStyle } from 'react-native';
 import { strings } from '#/core/texts/strings';
 import { ImageAssets } from '#/ui/images';
 
 interface CloseIconProps {
   onPress?: () => void;
+  picture?: ImageSourcePropType;
   /** On another ground than white. */
   pictureStyle?: ImageStyle;
 }
 
 /** At the top right corner of a popup's box, over its content. */
-export function CloseIcon({ onPress, pictureStyle }: CloseIconProps) {
+export function CloseIcon({ onPress, picture = ImageAssets.btn_popup_closed, pictureStyle }: CloseIconProps) {
   return (
     <TouchableOpacity
       accessibilityRole="button"
@@ -17,7 +18,7 @@ export function CloseIcon({ onPress, pictureStyle }: CloseIconProps) {
       onPress={onPress}
       style={styles.area}
     >
-      <Image source={ImageAssets.btn_popup_closed} style={[styles.icon, pictureStyle]} />
+      <Image source={picture} style={[styles.icon, pictureStyle]} />
     </TouchableOpacity>
   );
 }

@@ -17,15 +17,19 @@ import { fontFamily, Palette } from '#/ui/theme';
 /** What the scene below is refreshed with, as `cityInfo`: a city, or where the device is. */
 export type CityInfo = City | { region_name: string; coords: Coordinates };
 
+interface InterfaceProps {
+  /** Offers the device's position too. */
+  currentLocation?: boolean;
+  /** The screen that asks, for the usage log. */
+  prevSceneName?: string;
+}
+
 declare module '#/core/scenes' {
   interface SceneRefresh {
     cityInfo: CityInfo;
   }
   interface SceneProps {
-    selectCity: {
-      /** Offers the device's position too. */
-      currentLocation?: boolean;
-      prevSceneName?: string;
+    selectCity: InterfaceProps & {
       /** Shown until the first search has an answer. */
       globalInfo?: City[];
     };
