@@ -1,4 +1,4 @@
-/** What somebody at a keyboard does to the kit's fields and wheels. */
+/** What somebody at a keyboard does to the kit's fields, wheels and drop-downs. */
 import { button, openTourScene, prepareJourneys } from './app';
 
 prepareJourneys();
@@ -23,4 +23,34 @@ test('a wheel is one stop of the tab key, and Enter confirms what it shows, once
   await wheel.press('Enter');
   await button(page, shown!).waitFor();
   expect(await wheel.count()).toBe(0);
+});
+
+test('the arrows walk a drop-down from its chosen entry, and only Enter changes the choice', async () => {
+  const page = await openTourScene('leadStep8');
+  const field = page.getByRole('combobox');
+  const entries = page.getByRole('radio');
+  const focused = entries.and(page.locator(':focus'));
+  const walk = async (...keys: string[]) => {
+    for (const key of keys) await page.keyboard.press(key);
+    return focused.textContent();
+  };
+  const leaveWith = async (key: string) => {
+    await page.keyboard.press(key);
+    await entries.first().waitFor({ state: 'detached' });
+    await field.and(page.locator(':focus')).waitFor();
+    return field.textContent();
+  };
+
+  await field.press('Enter');
+  await focused.waitFor();
+  const labels = await entries.allTextContents();
+  expect(await walk('ArrowUp')).toBe(labels[0]);
+  expect(await walk('End', 'ArrowDown')).toBe(labels.at(-1));
+  expect(await walk('Home', 'ArrowDown', 'ArrowDown', 'ArrowDown', 'ArrowUp')).toBe(labels[2]);
+  expect(await leaveWith('Enter')).toBe(labels[2]);
+
+  await page.keyboard.press('Enter');
+  await focused.waitFor();
+  expect(await walk('ArrowDown')).toBe(labels[3]);
+  expect(await leaveWith('Escape')).toBe(labels[2]);
 });
