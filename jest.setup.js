@@ -43,8 +43,8 @@ jest.mock('react-native-share', () => ({
 }));
 jest.mock('expo-screen-orientation', () => ({ lockAsync: jest.fn(async () => {}), OrientationLock: {} }));
 jest.mock('expo-crypto', () => {
-  const { randomFillSync, randomUUID } = require('node:crypto');
-  return { getRandomValues: randomFillSync, randomUUID };
+  const { randomFillSync } = require('node:crypto');
+  return { getRandomValues: randomFillSync };
 });
 jest.mock('@mj-studio/react-native-naver-map', () => {
   const { View } = require('react-native');

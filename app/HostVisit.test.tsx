@@ -4,7 +4,7 @@ import { useEffect } from 'react';
 import { AppState, Platform, Text } from 'react-native';
 import { handOff } from '#/core/handOff';
 import { useHostUpdate } from '#/core/hostRequests';
-import { OwnSceneContext, useOnceOnOpen } from '#/core/ownScene';
+import { OwnSceneContext } from '#/core/ownScene';
 import { listenToReturn } from '#/core/returnToApp';
 import { AuthService } from '#/core/storage/AuthService';
 import { HostVisit } from './HostVisit';
@@ -21,7 +21,6 @@ let log: string[] = [];
 
 function Policy() {
   useHostUpdate('StorePayPolicy', () => void log.push('request'));
-  useOnceOnOpen('order', () => log.push('sending'));
   useEffect(() => listenToReturn(() => log.push('return')), []);
   return <Text>Policy</Text>;
 }
@@ -49,7 +48,6 @@ beforeEach(async () => {
   sceneRouter.reset('mainStoreList');
   sceneRouter.open('storePayPolicy');
   await mountRoot();
-  expect(log).toContain('sending');
   await leaveRequest();
 });
 
@@ -78,7 +76,7 @@ const returns: Record<string, () => Promise<void>> = {
   'a new root beside the old one': mountRoot,
 };
 
-test.each(Object.keys(returns))('a return with %s is heard once, and nothing is sent again', async (kind) => {
+test.each(Object.keys(returns))('a return with %s is heard once', async (kind) => {
   await returns[kind]!();
   expect(log).toEqual(['return', 'request']);
   expect(screen.getByText('Policy')).toBeTruthy();

@@ -7,7 +7,7 @@ import { startAfreshNextTime } from './freshStart';
 let isEnding = false;
 
 /** What the crash log keeps of an error: its message, as JSON when it is a record, nothing when it has none. */
-export function crashText(error: unknown): string {
+function crashText(error: unknown): string {
   const message = (error as { message?: unknown } | null | undefined)?.message;
   if (typeof message === 'string') return message;
   return typeof message === 'object' ? JSON.stringify(message) : '';

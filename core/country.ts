@@ -1,7 +1,8 @@
 /** The account's country, the country a form works with, and the list of countries. */
-import { deviceCountry } from '#/platform/device';
 import { reportError } from '#/platform/crashReporter';
+import { deviceCountry } from '#/platform/device';
 import { domesticCountryCode } from './configuration';
+import { digitsOf } from './phoneNumber';
 import { AuthService } from './storage/AuthService';
 
 export interface CountryInfo {
@@ -18,8 +19,6 @@ export interface CurrencyPair {
 
 type CountryIndex = Record<string, CountryInfo>;
 type CountryReply = { countryInfo?: CountryInfo[] } | undefined;
-
-const digitsOf = (text: string) => text.replace(/\D/g, '');
 
 class CountryService {
   private accountCountry = '';

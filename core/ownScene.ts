@@ -46,20 +46,3 @@ export function useSceneRefresh(onRefresh: (properties: RefreshProperties) => vo
   const hear = useEffectEvent(onRefresh);
   useEffect(() => scene.listenToRefresh((properties) => hear(properties)), [scene]);
 }
-
-const doneOnOpen = new WeakMap<OwnScene, Set<string>>();
-
-/**
- * For what a scene sends or opens by itself when it is shown. An effect would do it again after each return from a host
- * that mounts the root anew; this does it once for each opening. The name tells a scene's actions apart.
- */
-export function useOnceOnOpen(name: string, action: () => void): void {
-  const scene = useContext(OwnSceneContext);
-  const act = useEffectEvent(action);
-  useEffect(() => {
-    const done = doneOnOpen.get(scene) ?? new Set<string>();
-    if (done.has(name)) return;
-    if (scene !== sceneOnTop) doneOnOpen.set(scene, done.add(name));
-    act();
-  }, [scene, name]);
-}

@@ -39,7 +39,7 @@ export type TimeValue = ConfigType | number[];
 const hasOffset = /(Z|[+-]\d{2}:?\d{2})$/;
 
 /** The zone that `storeTime` reads and shows: the chosen workplace's, else the device's. */
-export function workplaceZone(): string {
+function workplaceZone(): string {
   return CommonData.getInstance().getTimezone() || deviceTimeZone();
 }
 

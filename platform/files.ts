@@ -22,7 +22,7 @@ export const fileAddress = async (path: string): Promise<string> =>
   `file://${path.split('/').map(encodeURIComponent).join('/')}`;
 
 /** Also makes the folders above it. */
-export async function makeFolder(path: string): Promise<void> {
+async function makeFolder(path: string): Promise<void> {
   if (!(await fs.isDir(path))) await fs.mkdir(path);
 }
 

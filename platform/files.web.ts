@@ -44,8 +44,6 @@ export async function fileAddress(path: string): Promise<string> {
   return (file.address ??= URL.createObjectURL(file.content));
 }
 
-export async function makeFolder(_path: string): Promise<void> {}
-
 export async function deleteFile(path: string): Promise<void> {
   const address = files.get(path)?.address;
   if (address) URL.revokeObjectURL(address);

@@ -29,9 +29,3 @@ const lookUp = {
 };
 
 export const strings: Readonly<Texts & typeof lookUp> = { ...(textsOf('en') as Texts), ...lookUp };
-
-/** A text whose key is put together while the app runs; nothing for a key that does not exist. */
-export function textByName(name: string): string | undefined {
-  const text = (strings as Record<string, unknown>)[name];
-  return typeof text === 'string' ? text : undefined;
-}

@@ -20,6 +20,9 @@ export interface WorkRecord {
   is_owner_made_end: boolean;
 }
 
+/** A record without a clock-in counts from its clock-out. */
+export const beginOf = ({ start_time, end_time }: WorkRecord) => start_time ?? end_time ?? 0;
+
 export interface Overtime {
   rolls_extra_request_id: number;
   rolls_id: number;

@@ -12,6 +12,7 @@ import { createPayRuns, type PayRun } from './payRuns';
 import type { Person } from './people';
 import type { StaffMember } from './staff';
 import { registeredStores, type Company, type RegisteredStore, type Store } from './stores';
+import { accountHolders, createWorkplaces } from './workplaces';
 import {
   createOvertime,
   createSharedPhones,
@@ -20,7 +21,6 @@ import {
   type SharedPhone,
   type WorkRecord,
 } from './workRecords';
-import { accountHolders, createWorkplaces } from './workplaces';
 
 /** What several features look at. Records stand under their ids, so that a test can change one of them. */
 export interface SharedWorld {
@@ -55,7 +55,7 @@ export interface World extends SharedWorld {
   expense: ExpenseData;
 }
 
-export function byId<Row>(rows: readonly Row[], idOf: (row: Row) => string | number): Record<string, Row> {
+function byId<Row>(rows: readonly Row[], idOf: (row: Row) => string | number): Record<string, Row> {
   return Object.fromEntries(rows.map((row) => [idOf(row), row]));
 }
 

@@ -31,7 +31,7 @@ export function instantOf(value: DateValue, { clock, format }: DateReading): Dat
 }
 
 /** The instant, or the bound that it lies beyond. */
-export function within(reading: DateReading, instant: Date): Date {
+function within(reading: DateReading, instant: Date): Date {
   const earliest = instantOf(reading.minDate, reading);
   if (earliest && instant < earliest) return earliest;
   const latest = instantOf(reading.maxDate, reading);

@@ -4,7 +4,7 @@ import { Pressable, StyleSheet, type StyleProp, type ViewStyle } from 'react-nat
 interface BackdropProps {
   onPress: () => void;
   style?: StyleProp<ViewStyle>;
-  children: ReactNode;
+  children?: ReactNode;
 }
 
 /** Takes the taps that no control inside it wants. It is no control itself: screen readers and the keyboard pass it by. */

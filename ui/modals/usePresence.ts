@@ -1,7 +1,7 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 import { Animated, Platform } from 'react-native';
 
-export const transitionTime = 250;
+const transitionTime = 250;
 
 type Phase = 'hidden' | 'shown' | 'leaving' | 'left' | 'gone';
 

@@ -1,4 +1,5 @@
 import { useEffect, useState } from 'react';
+import { pause } from '#/core/pause';
 
 /** A popup that tells of a success and goes by itself after `duration` milliseconds. */
 export function useCompletionNotice(duration: number) {
@@ -12,9 +13,9 @@ export function useCompletionNotice(duration: number) {
 
   return {
     isVisible,
-    /** Awaited within a sending, the pause is spent behind the veil: nothing can be sent again or left half done. */
-    async show(pause = 0): Promise<void> {
-      if (pause > 0) await new Promise((resolve) => setTimeout(resolve, pause));
+    /** Awaited within a sending, the delay is spent behind the veil: nothing can be sent again or left half done. */
+    async show(delay = 0): Promise<void> {
+      if (delay > 0) await pause(delay);
       setIsVisible(true);
     },
   };

@@ -1,7 +1,7 @@
 import type { TaxAmounts } from '#/api/clients/payrollTax';
 
 /** The seven national taxes, in the order in which the screens list them. */
-export const nationalTaxNames = {
+const nationalTaxNames = {
   employeeAmount: '근로소득세',
   businessAmount: '사업소득세',
   dailyAmount: '일용소득세',

@@ -27,7 +27,7 @@ export function messageWords({
   });
 }
 
-export function durationText(durationSecond: number | null | undefined): string {
+function durationText(durationSecond: number | null | undefined): string {
   const seconds = numberOf(durationSecond);
   const parts = [
     [Math.floor(seconds / 3600), '시간'],

@@ -16,7 +16,7 @@ export const noTrend: ContactTrend = { todayCount: 0, dayOverDay: '', points: []
 
 const placeholderHeights = [300, 200, 400, 300, 245, 400, 100, 430, 350, 450];
 
-export function dayOverDayText(today: number, previous: number | undefined): string {
+function dayOverDayText(today: number, previous: number | undefined): string {
   if (!previous) return '';
   return `전일 대비 ${((today - previous) / previous) * 100}% ${today > previous ? '증가' : '감소'}`;
 }

@@ -2,7 +2,7 @@
 import { Platform } from 'react-native';
 import { hasPermission, requestPermission, systemVersion, type Permission } from '#/platform/permissions';
 
-export function mediaPermissionsOf(apiLevel: number): Permission[] {
+function mediaPermissionsOf(apiLevel: number): Permission[] {
   if (apiLevel >= 33) return ['readAudio', 'mediaLocation'];
   return apiLevel >= 30 ? ['mediaLocation', 'readStorage'] : ['mediaLocation', 'readStorage', 'writeStorage'];
 }

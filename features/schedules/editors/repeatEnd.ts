@@ -18,10 +18,10 @@ export const repeatEndOn = (date: Dayjs): RepeatEnd => ({
   day: date.date(),
 });
 export const repeatEndText = ({ year, month, day }: RepeatEnd) => `${year}.${month}.${day}`;
-export const dateOf = ({ year, month, day }: RepeatEnd) => storeTime([year, month - 1, day]);
+const dateOf = ({ year, month, day }: RepeatEnd) => storeTime([year, month - 1, day]);
 
 /** A repetition reaches at least into the following week. */
-export const earliestEnd = (editorDate: TimeValue) => repeatEndOn(sundayOf(storeTime(editorDate)).add(7, 'day'));
+const earliestEnd = (editorDate: TimeValue) => repeatEndOn(sundayOf(storeTime(editorDate)).add(7, 'day'));
 
 /** The nearest day that exists and is allowed. */
 export function allowedEnd(picked: RepeatEnd, earliest: RepeatEnd): { end: RepeatEnd; isTooEarly: boolean } {
@@ -41,7 +41,7 @@ export const wheelTexts = ({ year, month, day }: RepeatEnd) => [
   dayText(day),
 ];
 
-export function pickedEnd({ texts: [, year = ''], indexes: [, , month = 0, day = 0] }: Picked): RepeatEnd {
+function pickedEnd({ texts: [, year = ''], indexes: [, , month = 0, day = 0] }: Picked): RepeatEnd {
   return { year: parseInt(year, 10), month: month + 1, day: day + 1 };
 }
 

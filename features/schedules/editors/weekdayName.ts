@@ -1,6 +1,5 @@
 import { strings } from '#/core/texts/strings';
-
-const keys = ['sun', 'mon', 'tue', 'wed', 'thu', 'fri', 'sat'] as const;
+import { dayNamesShort } from '#/ui/calendar/CalendarLocale';
 
 /** 0 is Sunday, in every language. */
-export const weekdayName = (weekday: number): string => strings[keys[weekday]!];
+export const weekdayName = (weekday: number): string => strings[dayNamesShort[weekday]!];

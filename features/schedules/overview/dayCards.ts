@@ -3,6 +3,7 @@ import type { ScheduleDayGroup, ScheduleDayMember } from '#/api/clients/schedule
 import { listOf, numberOf, textOf } from '#/core/serverValues';
 import { storeTime } from '#/core/time';
 import { isTimeOff } from '#/domain/schedules/kinds';
+import { payBasisNames } from '#/domain/staff/employmentNames';
 import { Palette } from '#/ui/theme';
 import { endsOnLaterDay } from '../engine/scheduleTime';
 
@@ -27,7 +28,7 @@ export function headCount({ members, join_count }: ScheduleDayGroup): string {
   return `${present.length}/${numberOf(join_count)}명`;
 }
 
-const payTypes: Record<number, string> = { 1: '(시급직)', 2: '(일급직)', 3: '(월급직)' };
+const payBasisNote = (position: number) => (position in payBasisNames ? `(${payBasisNames[position]})` : '');
 
 interface ColouredText {
   text: string;
@@ -62,7 +63,7 @@ export function memberLines(member: ScheduleDayMember, group: ScheduleDayGroup, 
   const hasRecord = Boolean(member.commute_start_time || member.commute_end_time);
   const isWork = !isTimeOff(group.schedule_type);
   return {
-    name: textOf(member.user_name) + (payTypes[member.position] ?? ''),
+    name: textOf(member.user_name) + payBasisNote(member.position),
     times: isWork && hasRecord ? commuteTimes(member) : undefined,
     hasNoRecord: hasEnded && !hasRecord,
     badge: isWork && isScheduleGroup(group) ? badgeOf(member, hasEnded) : undefined,

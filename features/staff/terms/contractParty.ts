@@ -10,7 +10,7 @@ export interface ContractParty {
   isComplete: boolean;
 }
 
-export function contractPartyOf(profile: StaffPersonalForm): ContractParty {
+function contractPartyOf(profile: StaffPersonalForm): ContractParty {
   const { birth_date, phone, email, address_region, address_city, address_detail } = profile;
   return {
     name: joinName(profile.first_name, profile.last_name),

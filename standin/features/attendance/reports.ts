@@ -2,14 +2,13 @@
 import { randomUUID } from 'node:crypto';
 import { onClock } from '../../data/calendar';
 import { fullName } from '../../data/people';
-import type { WorkRecord } from '../../data/workRecords';
+import { beginOf } from '../../data/workRecords';
 import { FileReply, open, unsigned, type Call } from '../../endpoint';
 import { storeOf } from '../../lookups';
 import { spreadsheet, spreadsheetType } from '../../spreadsheet';
 import type { ReportRows } from './data';
 
 const headings = ['사업장', '이름', '출근', '퇴근', '근무시간(분)', '연장근무(분)', '비고'];
-const beginOf = ({ start_time, end_time }: WorkRecord) => start_time ?? end_time ?? 0;
 
 function rowsOf(call: Call, storeId: unknown): ReportRows {
   const { world, body } = call;

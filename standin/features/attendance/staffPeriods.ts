@@ -4,7 +4,9 @@ import type * as client from '#/api/clients/staffSchedules';
 import { hour, minute } from '../../data/calendar';
 import { fullName } from '../../data/people';
 import type { StaffMember } from '../../data/staff';
+import { sum } from '../../data/sum';
 import type { WorkRecord } from '../../data/workRecords';
+import { beginOf } from '../../data/workRecords';
 import type { World } from '../../data/world';
 import { signed, unsigned, type Call } from '../../endpoint';
 import { memberOf } from '../../lookups';
@@ -14,8 +16,6 @@ const dayLength = 24 * hour;
 const paid = 2;
 const longestPaidLeave = 8 * 60;
 
-const sum = (values: readonly number[]) => values.reduce((total, value) => total + value, 0);
-const beginOf = ({ start_time, end_time }: WorkRecord) => (start_time ?? end_time)!;
 const weeklyHoursOf = ({ schedules }: StaffMember) => sum(schedules.map(({ workMin }) => workMin)) / 60;
 
 interface Worked {

@@ -3,6 +3,7 @@ import type { CommuteStat, LateStat } from '#/features/dashboard/statistics/stat
 import { hour, minute, momentOf, month, onClock } from '../../data/calendar';
 import { fullName } from '../../data/people';
 import { employed, type StaffMember } from '../../data/staff';
+import { sum } from '../../data/sum';
 import type { WorkRecord } from '../../data/workRecords';
 import { signed, type Call } from '../../endpoint';
 import { staffOf, storeOf } from '../../lookups';
@@ -12,7 +13,6 @@ type Period = [start: number, end: number];
 const day = 24 * hour;
 const graceMinutes = 5;
 
-const sum = (values: number[]) => values.reduce((total, value) => total + value, 0);
 const percent = (part: number, whole: number) => (whole ? Math.round((part / whole) * 1000) / 10 : 0);
 
 /** The highest first. */

@@ -4,13 +4,12 @@ import { hour, minute } from '../../data/calendar';
 import { fullName } from '../../data/people';
 import { retired, type StaffMember } from '../../data/staff';
 import type { WorkRecord } from '../../data/workRecords';
+import { beginOf } from '../../data/workRecords';
 import { staffKey } from '../../data/world';
 import { signed, type Call } from '../../endpoint';
 import { memberOf, staffOf, storeOf } from '../../lookups';
 import { worksOnAnyDay } from './editing';
 import { dateOf, momentOn, scheduleOfRecord, schedulesOf, timeOff, type DaySchedule } from './series';
-
-const beginOf = ({ start_time, end_time }: WorkRecord) => (start_time ?? end_time)!;
 
 const recordsIn = ({ world }: Call, storeId: number, from: number, to: number) =>
   Object.values(world.workRecords).filter(

@@ -19,7 +19,7 @@ const shiftNames: Record<string, [name: string, nameAbroad: string, color: strin
 const annualLeave: Shift = { name: '연차', start: '00:00', end: '23:59', schedule_type: timeOff, holiday_type: 2 };
 const training: Shift = { name: '위생교육', start: '10:00', end: '12:00', schedule_type: 3, holiday_type: 0 };
 
-export const isShiftOf = (template: ScheduleTemplate, shift: Shift) =>
+const isShiftOf = (template: ScheduleTemplate, shift: Shift) =>
   template.schedule_template_name === shift.name &&
   template.template_start_time === shift.start &&
   template.template_end_time === shift.end &&

@@ -1,4 +1,5 @@
-import { Pressable, StyleSheet, Text, TouchableOpacity, View } from 'react-native';
+import { StyleSheet, Text, TouchableOpacity, View } from 'react-native';
+import { Backdrop } from '#/ui/layout/Backdrop';
 import { Palette } from '#/ui/theme';
 import { wizardStyles } from '../wizard/wizardStyles';
 
@@ -16,7 +17,7 @@ export function RowMenu({ onDelete }: { onDelete: () => unknown }) {
 
 /** Fills its parent and closes the menu at a touch. Screen readers and the keyboard have the dots for that. */
 export function BesideMenu({ onPress }: { onPress: () => void }) {
-  return <Pressable accessible={false} tabIndex={-1} onPress={onPress} style={styles.beside} />;
+  return <Backdrop onPress={onPress} style={StyleSheet.absoluteFill} />;
 }
 
 const styles = StyleSheet.create({
@@ -30,5 +31,4 @@ const styles = StyleSheet.create({
   },
   entry: { height: 56, flexDirection: 'row', alignItems: 'center', gap: 10, paddingHorizontal: 18 },
   mark: { width: 10, height: 10, backgroundColor: Palette.deepSkyBlue },
-  beside: { position: 'absolute', top: 0, right: 0, bottom: 0, left: 0, cursor: 'auto' },
 });

@@ -13,7 +13,7 @@ export type StepStatus = (typeof STEP_STATUS)[keyof typeof STEP_STATUS];
 /** The `processSeq` of a document that is still being written. */
 export const writingProcess = 100;
 /** The title of the step at which a document waits for its day. */
-export const plannedIssueTitle = '발급(예정)';
+const plannedIssueTitle = '발급(예정)';
 
 export function stepStatusAt(index: number, currentPosition: number): StepStatus {
   if (index === currentPosition) return STEP_STATUS.CURRENT;

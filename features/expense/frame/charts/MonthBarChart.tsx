@@ -24,7 +24,7 @@ interface MonthBarChartProps {
   firstGrowth?: number;
 }
 
-export const monthChartHeight = 182;
+const monthChartHeight = 182;
 const plot = { top: 31, bottom: monthChartHeight - 31, right: 24 };
 const barWidth = 11;
 const barStep = 14;

@@ -1,7 +1,8 @@
-import { Image, StyleSheet, Text, TouchableOpacity, View, type ImageSourcePropType } from 'react-native';
+import { Image, StyleSheet, Text, TouchableOpacity, View } from 'react-native';
 import { handOff } from '#/core/handOff';
 import { openScene, popScene, popToScene } from '#/core/scenes';
 import { AuthService } from '#/core/storage/AuthService';
+import { IconButton } from '#/ui/buttons/IconButton';
 import { ImageAssets } from '#/ui/images';
 import { useLoad } from '#/ui/loading/useLoad';
 import { spokenName } from '#/ui/spokenNames';
@@ -33,14 +34,6 @@ export function ExpenseHeader({ selectIndex }: { selectIndex: number }) {
   );
 }
 
-function IconButton({ name, icon, onPress }: { name: string; icon: ImageSourcePropType; onPress: () => void }) {
-  return (
-    <TouchableOpacity accessibilityRole="button" accessibilityLabel={name} onPress={onPress} style={styles.button}>
-      <Image source={icon} style={styles.icon} />
-    </TouchableOpacity>
-  );
-}
-
 const styles = StyleSheet.create({
   header: {
     height: 54,
@@ -53,7 +46,5 @@ const styles = StyleSheet.create({
   },
   back: { flexShrink: 1, flexDirection: 'row', alignItems: 'center', gap: 12, paddingHorizontal: 20 },
   name: { flexShrink: 1, fontFamily: nanumSquare.bold, fontSize: 15, color: Palette.black },
-  buttons: { flexDirection: 'row' },
-  button: { width: 44, alignItems: 'center', justifyContent: 'center' },
-  icon: { width: 24, height: 24 },
+  buttons: { flexDirection: 'row', alignItems: 'center' },
 });

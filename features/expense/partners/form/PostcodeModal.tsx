@@ -1,6 +1,4 @@
-import { StyleSheet, View } from 'react-native';
-import { BaseModal } from '#/ui/modals/BaseModal';
-import { PostcodeSearchView } from '#/ui/web/PostcodeSearchView';
+import { PostcodePopup } from '#/ui/web/PostcodePopup';
 
 interface PostcodeModalProps {
   isVisible: boolean;
@@ -12,28 +10,15 @@ interface PostcodeModalProps {
 /** The search that fills the main line of an address. */
 export function PostcodeModal({ isVisible, onAddress, onClose }: PostcodeModalProps) {
   return (
-    <BaseModal
+    <PostcodePopup
+      name="주소검색"
       isVisible={isVisible}
-      onPressOutside={onClose}
-      avoidKeyboard
-      accessibilityLabel="주소검색"
-      style={styles.frame}
-    >
-      <View style={styles.search}>
-        <PostcodeSearchView
-          jsOptions={{ animation: true, hideMapBtn: true }}
-          onSelected={({ address }) => {
-            if (!address) return;
-            onAddress(address);
-            onClose();
-          }}
-        />
-      </View>
-    </BaseModal>
+      onClose={onClose}
+      onSelected={({ address }) => {
+        if (!address) return;
+        onAddress(address);
+        onClose();
+      }}
+    />
   );
 }
-
-const styles = StyleSheet.create({
-  frame: { paddingHorizontal: 30 },
-  search: { height: 320 },
-});

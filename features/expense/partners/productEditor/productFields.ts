@@ -3,6 +3,7 @@ import { numberOf, textOf } from '#/core/serverValues';
 import { taxTypeChoices, type DocumentPeriodType, type DocumentTaxType } from '../../documents/documentValues';
 import { expenseImageAddress } from '../../frame/service/expenseImageAddress';
 import type { PlanType, ProductBody, ProductRecord, RecurringPlanBody } from '../../frame/service/products';
+import { storedChoice } from '../../frame/storedChoice';
 
 export const cycleChoices = [
   { value: 'MONTHLY', label: '매월' },
@@ -15,7 +16,7 @@ export const endChoices = [
   { value: 'MATURITY_TERMINATION', label: '지정된 결제횟수 만큼 결제후 자동 종료' },
 ] as const;
 
-export const planPage = 1;
+const planPage = 1;
 
 /** A number is undefined while its field is empty. */
 export interface ProductFields {
@@ -35,8 +36,6 @@ export interface ProductFields {
   note: string;
 }
 
-const oneOf = <Value>(choices: readonly { value: Value }[], stored: unknown) =>
-  choices.find(({ value }) => value === stored)?.value;
 const unlessZero = (stored: unknown) => numberOf(stored) || undefined;
 
 export function productFieldsOf(product: ProductRecord | undefined): ProductFields {
@@ -45,12 +44,12 @@ export function productFieldsOf(product: ProductRecord | undefined): ProductFiel
     productName: textOf(product?.productName),
     unit: textOf(product?.unit),
     price: unlessZero(product?.amount),
-    taxType: oneOf(taxTypeChoices, product?.taxType) ?? 'VAT',
+    taxType: storedChoice(taxTypeChoices, product?.taxType) ?? 'VAT',
     image: product?.productImage ? { uri: expenseImageAddress(product.productImage) } : undefined,
     planName: textOf(plan?.planName),
     planCode: textOf(plan?.planCode),
-    planCycle: oneOf(cycleChoices, plan?.planCycle),
-    planType: oneOf(endChoices, plan?.planType),
+    planCycle: storedChoice(cycleChoices, plan?.planCycle),
+    planType: storedChoice(endChoices, plan?.planType),
     planCycleCount: unlessZero(plan?.planCycleCount),
     planFreeTrialDay: unlessZero(plan?.planFreeTrialDay),
     planSetupFee: unlessZero(plan?.planSetupFee),

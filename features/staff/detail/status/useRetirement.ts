@@ -2,6 +2,7 @@ import { useState } from 'react';
 import { getStaffWorkingCntStat, type StaffWorkingCounts } from '#/api/clients/attendanceStatistics';
 import { postRetirementSchedule } from '#/api/clients/schedules';
 import { retirementReview, retirementStaff } from '#/api/clients/staff';
+import { pause } from '#/core/pause';
 import { openScene, popScene } from '#/core/scenes';
 import { listOf } from '#/core/serverValues';
 import { strings } from '#/core/texts/strings';
@@ -12,7 +13,6 @@ import { reviewRequest, type Review } from './review';
 
 const pauseBeforeReview = 1000;
 const pauseBeforeLeaving = 2000;
-const pause = (milliseconds: number) => new Promise((resolve) => setTimeout(resolve, milliseconds));
 
 interface Leaving {
   retirementDate?: number;

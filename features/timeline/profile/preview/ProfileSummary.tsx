@@ -6,7 +6,7 @@ import { openShareSheet } from '#/platform/share';
 import { ImageAssets } from '#/ui/images';
 import { spokenName } from '#/ui/spokenNames';
 import { Palette, Typography } from '#/ui/theme';
-import { IconButton } from '../../IconButton';
+import { IconButton } from '../../../../ui/buttons/IconButton';
 import type { ProfileView } from './profileView';
 
 function share(publicAddress: string | undefined): void {

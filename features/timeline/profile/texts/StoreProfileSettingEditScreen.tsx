@@ -5,9 +5,10 @@ import { BottomButton } from '#/ui/buttons/BottomButton';
 import { CloseTitleHeader } from '#/ui/layout/CloseTitleHeader';
 import { FormScreen } from '#/ui/layout/FormScreen';
 import { Typography } from '#/ui/theme';
+import { PostcodePopup } from '#/ui/web/PostcodePopup';
 import { ProfileMap } from '../preview/ProfileMap';
 import { profileTitle } from '../preview/profileView';
-import { FoundAddress, PostcodePopup, ProfileField, Question } from './formParts';
+import { FoundAddress, ProfileField, Question } from './formParts';
 import { useProfileTexts } from './useProfileTexts';
 
 declare module '#/core/scenes' {
@@ -115,7 +116,12 @@ export function StoreProfileSettingEditScreen(properties: SceneProps['storeProfi
           onChangeText={(storeHomepage) => change({ storeHomepage })}
         />
       </Question>
-      <PostcodePopup isVisible={isSearchShown} onSelected={takeAddress} onClose={() => setIsSearchShown(false)} />
+      <PostcodePopup
+        name="우편번호 찾기"
+        isVisible={isSearchShown}
+        onSelected={takeAddress}
+        onClose={() => setIsSearchShown(false)}
+      />
     </FormScreen>
   );
 }

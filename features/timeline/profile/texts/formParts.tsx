@@ -1,11 +1,8 @@
 import type { ReactNode } from 'react';
 import { Keyboard, StyleSheet, Text, TouchableOpacity, View, type TextInputProps } from 'react-native';
 import { textOf } from '#/core/serverValues';
-import { DEVICE_SCREEN } from '#/ui/deviceSize';
 import { GrowingTextInput } from '#/ui/inputs/GrowingTextInput';
-import { BaseModal } from '#/ui/modals/BaseModal';
 import { Palette, Typography } from '#/ui/theme';
-import { PostcodeSearchView, type PostcodeSelection } from '#/ui/web/PostcodeSearchView';
 
 export function Question({ title, children }: { title: string; children: ReactNode }) {
   return (
@@ -56,32 +53,6 @@ export function FoundAddress({ postalCode, address, onSearch }: FoundAddressProp
   );
 }
 
-interface PostcodePopupProps {
-  isVisible: boolean;
-  onSelected: (picked: PostcodeSelection) => void;
-  onClose: () => void;
-}
-
-export function PostcodePopup({ isVisible, onSelected, onClose }: PostcodePopupProps) {
-  return (
-    <BaseModal
-      isVisible={isVisible}
-      avoidKeyboard
-      accessibilityLabel="우편번호 찾기"
-      onPressOutside={onClose}
-      style={styles.popup}
-    >
-      <View style={styles.searchPage}>
-        <PostcodeSearchView
-          jsOptions={{ animation: true, hideMapBtn: true }}
-          onSelected={onSelected}
-          style={styles.fill}
-        />
-      </View>
-    </BaseModal>
-  );
-}
-
 const styles = StyleSheet.create({
   question: { gap: 8, marginBottom: 24 },
   title: { ...Typography.subtitle2, color: Palette.dark },
@@ -100,6 +71,4 @@ const styles = StyleSheet.create({
   fill: { flex: 1 },
   search: { justifyContent: 'center', paddingHorizontal: 18, borderRadius: 6, backgroundColor: Palette.deepSkyBlue },
   searchText: { ...Typography.subtitle3, color: Palette.white },
-  popup: { alignItems: 'center' },
-  searchPage: { width: DEVICE_SCREEN.PORTRAIT.width - 60, height: 320 },
 });

@@ -1,6 +1,7 @@
 import { useEffect, useState } from 'react';
 import { putStorePolicySalary } from '#/api/clients/storePolicy';
 import { SUCCESSFUL_RESPONSE } from '#/api/reply';
+import { pause } from '#/core/pause';
 import { openScene, popAndRefresh, type SceneProps } from '#/core/scenes';
 import { currentStoreId } from '#/core/storage/currentIds';
 import { stepPropsOf } from '#/domain/walkthrough/steps';
@@ -10,8 +11,6 @@ import { chooseDay, lacksMonthSide, nothingChosen, salaryPolicyOf, type MonthSid
 
 /** Lets the user see the chosen day before a popup comes, and the page again after one has gone. */
 const popupPause = 150;
-
-const pause = () => new Promise((resolve) => setTimeout(resolve, popupPause));
 
 async function storeIdOf({ store_id, walkThrough, dashboardInfo }: SceneProps['payPolicy']) {
   const given = (walkThrough && dashboardInfo?.storeId) || store_id;
@@ -47,7 +46,7 @@ export function usePayPolicy(properties: SceneProps['payPolicy']) {
   function saveIfConfirmed() {
     if (confirmation !== 'confirmed' || !policy) return;
     void send(async () => {
-      await pause();
+      await pause(popupPause);
       const reply = await putStorePolicySalary(await storeIdOf(properties), policy);
       if (reply.return_code === SUCCESSFUL_RESPONSE.OK) moveOn(properties);
     });

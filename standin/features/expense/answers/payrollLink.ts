@@ -1,10 +1,11 @@
 /** The wages of HR workplaces as fixed costs of an expense workplace. The payroll-transfer service answers these. */
 import { payslipOf } from '../../../data/payslips';
 import { employed } from '../../../data/staff';
+import { sum } from '../../../data/sum';
 import { signed, type Call } from '../../../endpoint';
 import { managedStore, staffOf } from '../../../lookups';
 import { today } from '../books/dates';
-import { addDocument, issue, plainItem, sum } from '../books/documentRules';
+import { addDocument, issue, plainItem } from '../books/documentRules';
 import { shopNamed } from '../seed/feeds';
 import { booksOf } from './workplaceCall';
 

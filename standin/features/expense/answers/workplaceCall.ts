@@ -47,7 +47,7 @@ export function registrationNumber(value: unknown): string {
   return digits.length === 10 ? digits : refuse(4402, '사업자등록번호 항목을 확인해주세요.');
 }
 
-export const pageSize = 10;
+const pageSize = 10;
 
 /** The rows after the one with that id, the newest first. That one need not be there any more. */
 export function rowsAfter<Row>(rows: readonly Row[], idName: keyof Row, cursor: string | null): Row[] {

@@ -3,10 +3,9 @@ import type { ListedDocumentKind } from '#/features/expense/documents/documentVa
 import type { DocumentProcessInfo } from '#/features/expense/frame/service/documents';
 import type { DocumentTotals } from '#/features/expense/frame/service/drafts';
 import type { ProductRecord } from '#/features/expense/frame/service/products';
+import { sum } from '../../../data/sum';
 import { nextId, type Books, type Document, type Item } from './books';
 import { today } from './dates';
-
-export const sum = (amounts: readonly number[]) => amounts.reduce((total, amount) => total + amount, 0);
 
 export const isTaxInvoice = ({ documentType }: Document) =>
   documentType === 'TaxInvoice' || documentType === 'ModifiedTaxInvoice';

@@ -1,9 +1,10 @@
 /** The figures of the home and of a client's chart. */
 import type { DailyStat, MonthlyOperatingStat, Tally } from '#/features/expense/frame/service/home';
 import { chanceFrom } from '../../../data/random';
+import { sum } from '../../../data/sum';
 import type { BankEntry, Books, Document } from './books';
 import { dayNumber, daysFromTo, historyStart, lastDayIn, sameDayIn, today } from './dates';
-import { awaitsPayment, counts, isTaxDocument, sum, totalOf } from './documentRules';
+import { awaitsPayment, counts, isTaxDocument, totalOf } from './documentRules';
 
 export const signedAmount = ({ type, transactionAmount }: Pick<BankEntry, 'type' | 'transactionAmount'>) =>
   type === 'DEPOSIT' ? transactionAmount : -transactionAmount;

@@ -1,13 +1,13 @@
 /** What the first step asks for each kind of document, and what it takes for granted. */
+import type { DocumentDraft } from '../../../frame/service/drafts';
+import { storedChoice } from '../../../frame/storedChoice';
 import {
   issueTypeChoices,
   purposeTypeChoices,
   taxTypeChoices,
-  type Choice,
   type DocumentClassification,
   type ListedDocumentKind,
 } from '../../documentValues';
-import type { DocumentDraft } from '../../../frame/service/drafts';
 
 const firstChoices: DocumentClassification = { issueType: 'REVENUE', taxType: 'VAT', purposeType: 'CHARGE' };
 
@@ -18,17 +18,14 @@ const presets: Partial<Record<ListedDocumentKind, Partial<DocumentClassification
   FixedCost: { issueType: 'PURCHASE', purposeType: null },
 };
 
-const among = <Value>(choices: readonly Choice<Value>[], stored: Value | null) =>
-  choices.find(({ value }) => value === stored)?.value;
-
 /** What the draft has stored wins over the presets of its kind. */
 export function choicesOf(draft: DocumentDraft | undefined): DocumentClassification {
   if (!draft) return firstChoices;
   const preset = { ...firstChoices, ...presets[draft.documentType] };
   return {
-    issueType: among(issueTypeChoices, draft.issueType) ?? preset.issueType,
-    taxType: among(taxTypeChoices, draft.taxType) ?? preset.taxType,
-    purposeType: among(purposeTypeChoices, draft.purposeType) ?? preset.purposeType,
+    issueType: storedChoice(issueTypeChoices, draft.issueType) ?? preset.issueType,
+    taxType: storedChoice(taxTypeChoices, draft.taxType) ?? preset.taxType,
+    purposeType: storedChoice(purposeTypeChoices, draft.purposeType) ?? preset.purposeType,
   };
 }
 
