@@ -1,5 +1,5 @@
 /** Ways to mask and shorten figures that no screen uses yet. Those in use: `businessNumber` and `phoneNumber`. */
-import { digitsOf } from './phoneNumber';
+import { digitsOf } from './digitsOf';
 
 /** Hides `count` characters from the position `start` on, counted from 0. The text keeps its length. */
 export const replaceAsterisk = (text: string, start: number, count: number) =>

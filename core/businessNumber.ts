@@ -1,4 +1,6 @@
 /** Business registration numbers, ten digits written 123-45-67890. */
+import { digitsOf } from './digitsOf';
+
 const lengthWithDashes = 12;
 
 /** Writes the first ten digits in a row as such a number; the rest stays as it is. */
@@ -8,7 +10,7 @@ export function bizNoFormatter<Value>(value: Value): Value | string {
 
 /** Puts the dashes into a number while it is typed, however long it gets. */
 export function inputFormatCertificateNo(typed?: string | null): string {
-  const digits = (typed ?? '').replace(/\D/g, '');
+  const digits = digitsOf(typed ?? '');
   return [digits.slice(0, 3), digits.slice(3, 5), digits.slice(5)].filter(Boolean).join('-');
 }
 

@@ -2,7 +2,7 @@
 import { reportError } from '#/platform/crashReporter';
 import { deviceCountry } from '#/platform/device';
 import { domesticCountryCode } from './configuration';
-import { digitsOf } from './phoneNumber';
+import { digitsOf } from './digitsOf';
 import { AuthService } from './storage/AuthService';
 
 export interface CountryInfo {

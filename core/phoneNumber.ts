@@ -1,4 +1,5 @@
 /** Telephone numbers: Korean ones with their hyphens, and those from abroad with their calling codes. */
+import { digitsOf } from './digitsOf';
 
 function areaCodeLength(digits: string): number {
   if (digits.startsWith('02')) return 2;
@@ -8,7 +9,7 @@ function areaCodeLength(digits: string): number {
 
 /** Puts the hyphens into a number while it is typed. */
 export function makePhoneNumberFormat(typed?: string | null): string {
-  const digits = (typed ?? '').replace(/\D/g, '');
+  const digits = digitsOf(typed ?? '');
   const area = digits.slice(0, areaCodeLength(digits));
   const rest = digits.slice(area.length);
   const cut = rest.length === 7 ? 3 : 4;
@@ -22,8 +23,6 @@ export function phoneNumberFormat(stored?: string | null): string {
 
 /** A stored number begins with Korea's calling code; at home it is dialled with a 0 instead. */
 export const domesticPhoneNumber = (stored: string) => stored.replace(/^82/, '0');
-
-export const digitsOf = (text: string) => text.replace(/\D/g, '');
 
 /** The digits of a stored number from abroad: those of its calling code, then the national ones. */
 const storedDigits = (stored: string) => digitsOf(stored.replaceAll('-', '').replace(/^0/, ''));

@@ -1,20 +1,15 @@
 /** Who may see the own work log. People who are not listed count for the switch of the whole staff too. */
 import type { WorkLogPermissionChange, WorkLogPermissionEntry } from '#/api/clients/staff';
-import { textOf } from '#/core/serverValues';
 import { strings } from '#/core/texts/strings';
 import { getPayTypeText } from '#/domain/staff/positionName';
 
 type Entries = readonly WorkLogPermissionEntry[];
 
 const employed = 3;
-const collator = new Intl.Collator();
 const flag = (isOn: boolean) => (isOn ? 1 : 0);
 
 export const isOpen = (entry: WorkLogPermissionEntry) => entry.commute_open === 1;
 export const areAllOpen = (entries: Entries) => entries.every(isOpen);
-
-export const sortByName = (entries: Entries) =>
-  [...entries].sort((one, other) => collator.compare(textOf(one.user_name), textOf(other.user_name)));
 
 export const withOneFlipped = (entries: Entries, userId: number) =>
   entries.map((entry) => (entry.user_id === userId ? { ...entry, commute_open: flag(!isOpen(entry)) } : entry));

@@ -4,9 +4,10 @@ import { OwnSceneContext, useSceneRefresh } from '#/core/ownScene';
 import { popScene } from '#/core/scenes';
 import { recordsOf } from '#/core/serverValues';
 import { currentStoreId } from '#/core/storage/currentIds';
+import { sortByName } from '#/domain/staff/sortByName';
 import { useLoad } from '#/ui/loading/useLoad';
 import { useSending } from '#/ui/loading/useSending';
-import { permissionChange, sortByName, withAllFlipped, withOneFlipped } from './permissionEntries';
+import { permissionChange, withAllFlipped, withOneFlipped } from './permissionEntries';
 
 async function loadEntries() {
   const { commute_open_status_list } = await getCommuteOpenStatusList({ type: 1, store_id: await currentStoreId() });

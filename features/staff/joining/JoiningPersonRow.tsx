@@ -3,7 +3,7 @@ import type { StaffListItem } from '#/api/clients/staff';
 import { openScene } from '#/core/scenes';
 import { textOf } from '#/core/serverValues';
 import { strings } from '#/core/texts/strings';
-import { nameOf } from '#/features/staff/lists/peopleInOrder';
+import { nameOf } from '#/features/staff/lists/listedPeople';
 import { BorderButton } from '#/ui/buttons/BorderButton';
 import { ImageAssets } from '#/ui/images';
 import { Portrait } from '#/ui/profileImage/Portrait';

@@ -1,11 +1,12 @@
 /** Calls and writes to people who applied on the web: what they typed there may be anything. */
+import { digitsOf } from '#/core/digitsOf';
 import { openMailComposer } from '#/platform/mailComposer';
 import { onPhoneNumClick } from '#/ui/phoneCall';
 
 /** Digits and a leading plus alone: with a star or a hash a phone would carry out a service code. */
 export function numberToDial(phone: string): string {
   const typed = phone.trim();
-  return (typed.startsWith('+') ? '+' : '') + typed.replace(/\D/g, '');
+  return (typed.startsWith('+') ? '+' : '') + digitsOf(typed);
 }
 
 /** Only the at sign keeps its meaning, so that the address can name no further recipients and no message. */

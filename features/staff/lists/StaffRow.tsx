@@ -5,7 +5,7 @@ import { textOf } from '#/core/serverValues';
 import { ImageAssets } from '#/ui/images';
 import { PortraitNew } from '#/ui/profileImage/morePortraits';
 import { containerML, containerMR, fontFamily, Palette } from '#/ui/theme';
-import { nameOf, summaryLine } from './peopleInOrder';
+import { nameOf, summaryLine } from './listedPeople';
 
 /** The same for every row, so that a list knows where each of its rows lies without drawing it. */
 export const staffRowHeight = 72;

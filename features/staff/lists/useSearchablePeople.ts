@@ -4,9 +4,10 @@ import { getStaffList, type StaffListItem } from '#/api/clients/staff';
 import { hasPermissions, ROLE_ID_TYPE } from '#/core/roles';
 import { openScene } from '#/core/scenes';
 import { recordsOf } from '#/core/serverValues';
+import { sortByName } from '#/domain/staff/sortByName';
 import { tell } from '#/ui/alerts';
+import { findByName } from './listedPeople';
 import { withPayrollLink, type LinkedStaff } from './payrollLinks';
-import { findByName, sortByName } from './peopleInOrder';
 import { useStaffLoad } from './useStaffLoad';
 
 type People = readonly StaffListItem[];

@@ -1,8 +1,8 @@
 import { makeCompany, type NewCompany } from '#/api/clients/payrollTransfer';
-import type { ServerReply } from '#/api/reply';
 import { getStoreGroup, type StoreGroup } from '#/api/clients/workplaceCreation';
 import { messageOf } from '#/api/failure';
-import { digitsOf } from '#/core/phoneNumber';
+import type { ServerReply } from '#/api/reply';
+import { digitsOf } from '#/core/digitsOf';
 import { textOf } from '#/core/serverValues';
 import { strings } from '#/core/texts/strings';
 import { tell } from '#/ui/alerts';

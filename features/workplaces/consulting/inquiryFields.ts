@@ -1,6 +1,6 @@
 /** What the fields of the inquiry make of the text that is typed into them. */
 import type { ConsultingInquiry } from '#/api/clients/user';
-import { digitsOf } from '#/core/phoneNumber';
+import { digitsOf } from '#/core/digitsOf';
 
 export type ConsultingInquiryRecord = ConsultingInquiry;
 

@@ -1,9 +1,10 @@
 import { useEffect, useState } from 'react';
 import type { City } from '#/api/clients/cities';
 import { countryService, type CountryInfo } from '#/core/country';
+import { digitsOf } from '#/core/digitsOf';
 import { ignoreFailure } from '#/core/failures';
 import { useSceneRefresh } from '#/core/ownScene';
-import { callingCodeOf, digitsOf } from '#/core/phoneNumber';
+import { callingCodeOf } from '#/core/phoneNumber';
 import { required } from '#/core/serverValues';
 import { useRegistration } from '../registration/useRegistration';
 

@@ -2,7 +2,7 @@
 import type { GeocodedAddress } from '#/api/clients/geocoding';
 import type { AddressComponent, PlaceDetail } from '#/api/clients/store';
 import type { GlobalRegistration } from '#/api/clients/workplaceCreation';
-import { digitsOf } from '#/core/phoneNumber';
+import { digitsOf } from '#/core/digitsOf';
 import { listOf, recordsOf, textOf } from '#/core/serverValues';
 
 const areaTypes = ['sublocality_level_1', 'locality', ...[4, 3, 2, 1].map((n) => `administrative_area_level_${n}`)];

@@ -1,6 +1,7 @@
 import type { StoreAddress } from '#/api/clients/store';
 import type { CountryInfo } from '#/core/country';
-import { callingCodeOf, dialledDigits, digitsOf, getStorePhoneNum } from '#/core/phoneNumber';
+import { digitsOf } from '#/core/digitsOf';
+import { callingCodeOf, dialledDigits, getStorePhoneNum } from '#/core/phoneNumber';
 import { numberOf, textOf } from '#/core/serverValues';
 import { strings } from '#/core/texts/strings';
 import type { ShippingPrice } from '../../devicesService';

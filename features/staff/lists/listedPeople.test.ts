@@ -1,7 +1,8 @@
 import type { StaffLink } from '#/api/clients/payrollTransfer';
 import type { StaffListItem } from '#/api/clients/staff';
+import { sortByName } from '#/domain/staff/sortByName';
+import { findByName, summaryLine } from './listedPeople';
 import { withPayrollLink } from './payrollLinks';
-import { findByName, sortByName, summaryLine } from './peopleInOrder';
 
 const person = (fields: object) => fields as StaffListItem;
 const named = (...names: unknown[]) => names.map((user_name, user_id) => person({ user_id, user_name }));

@@ -1,23 +1,9 @@
-/** How the lists of people in employment and of those who left are ordered, searched and summed up. */
+/** How the lists of people in employment and of those who left are searched and summed up. */
 import type { StaffListItem } from '#/api/clients/staff';
 import { textOf } from '#/core/serverValues';
 import { employmentTypeNames, payBasisNames } from '#/domain/staff/employmentNames';
 
-const collator = new Intl.Collator();
-
 export const nameOf = (person: Pick<StaffListItem, 'user_name'>) => textOf(person.user_name);
-
-/**
- * In the order of the language. Comparing by language is slow, and sorting by the bare characters first leaves it
- * little to do: within one script the two mostly agree.
- */
-export function sortByName<Person extends StaffListItem>(people: readonly Person[]): Person[] {
-  return people
-    .map((person) => ({ person, name: nameOf(person) }))
-    .sort((one, other) => (one.name < other.name ? -1 : Number(one.name > other.name)))
-    .sort((one, other) => collator.compare(one.name, other.name))
-    .map(({ person }) => person);
-}
 
 /** Those whose name contains the text, whatever its case, in the order they had. */
 export function findByName<Person extends StaffListItem>(people: readonly Person[], text: string): readonly Person[] {
