@@ -1,4 +1,6 @@
 const { transformIgnorePatterns } = require('jest-expo/android/jest-preset');
+// Before Jest starts its stopwatch: a single test file runs in this process.
+require('./testing/clock');
 
 const common = (platform) => ({
   preset: `jest-expo/${platform}`,
@@ -25,6 +27,7 @@ module.exports = {
     {
       ...common('android'),
       displayName: 'tests',
+      testEnvironment: '<rootDir>/testing/environment.js',
       setupFilesAfterEnv: ['<rootDir>/jest.patience.js'],
     },
     tourOn('android'),

@@ -7,6 +7,7 @@ import { buildSync } from 'esbuild';
 import { chromium, type Browser, type Page } from 'playwright-core';
 import type { PlayedPhone } from '../platform/browserHost';
 import { createPreview } from '../standin/preview';
+import { clockScript } from '../testing/clock';
 
 export interface Start {
   usedLanguage?: string;
@@ -64,6 +65,7 @@ export async function openPhone(
   });
   page.setDefaultTimeout(15_000);
   page.setDefaultNavigationTimeout(60_000);
+  await page.addInitScript(clockScript);
   await letPhoneTurn(page);
   return page;
 }

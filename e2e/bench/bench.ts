@@ -1,4 +1,5 @@
 /** `npm run bench -- [subjects]`: measures what a user waits for, in the release web bundle. */
+import '../../testing/clock';
 import { serveApp } from '../phone';
 import { runCommand } from '../tour/lanes';
 import { attendanceBench } from './attendanceBench';

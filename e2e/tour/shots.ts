@@ -3,6 +3,7 @@
  * Options: `--out folder`, `--width 320`, `--height 1600` (for all of a long page), `--language en`, `--mode refused`,
  * and `--press name`, as often as needed. Texts that are cut or lie on one another are named, as a hint where to look.
  */
+import '../../testing/clock';
 import { mkdirSync } from 'node:fs';
 import { join, resolve } from 'node:path';
 import { parseArgs } from 'node:util';

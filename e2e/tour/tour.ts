@@ -2,6 +2,7 @@
  * `npm run tour -- [features and scenes] [--mode odd]`: opens and leaves each scene with its calls answered, refused,
  * dropped, oddly filled and left bare. A picture of each fault goes to `.cache/tour`.
  */
+import '../../testing/clock';
 import { mkdirSync, rmSync, writeFileSync } from 'node:fs';
 import { join, relative } from 'node:path';
 import { parseArgs } from 'node:util';

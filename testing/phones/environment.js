@@ -1,7 +1,7 @@
-/* Runs the stand-ins beside the tests, out of reach of React Native's globals and the tests' clock. */
+/* Runs the stand-ins beside the tests, out of reach of React Native's globals and the tests' fake timers. */
 const { createServer } = require('node:http');
-const PhoneEnvironment = require('@react-native/jest-preset/jest/react-native-env');
 const { require: requireTypeScript } = require('tsx/cjs/api');
+const PhoneEnvironment = require('../environment');
 
 const { createStandin } = requireTypeScript('../../standin/server.ts', __filename);
 const sqlite = require('sql.js')();

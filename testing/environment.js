@@ -1,0 +1,11 @@
+/* React Native's environment on the tests' clock, inside the sandbox and outside, where fake timers get their start. */
+const { runInContext } = require('node:vm');
+const PhoneEnvironment = require('@react-native/jest-preset/jest/react-native-env');
+const { clockScript } = require('./clock');
+
+module.exports = class ClockEnvironment extends PhoneEnvironment {
+  async setup() {
+    await super.setup();
+    runInContext(clockScript, this.getVmContext());
+  }
+};
