@@ -21,6 +21,20 @@ test('reads a text without an offset as the time on the workplace wall, an insta
   expect(storeTime('2026-07-01 09:00').toISOString()).toBe('2026-07-01T00:00:00.000Z');
 });
 
+test('an offset that the format names is kept, and a number with a format is read by it', () => {
+  inZone('America/New_York');
+  expect(storeTime('01.07.2026 22:00 +09:00', 'DD.MM.YYYY HH:mm Z').format(shown)).toBe('2026-07-01 09:00 -04:00');
+  expect(storeTime(20260701, 'YYYYMMDD').format(shown)).toBe('2026-07-01 00:00 -04:00');
+});
+
+test('a value written in full names its own instant', () => {
+  inZone('America/New_York');
+  const instant = Date.UTC(2026, 6, 1, 13);
+  expect(storeTime(instant).format()).toBe('2026-07-01T09:00:00-04:00');
+  expect(JSON.stringify(storeTime(instant))).toBe('"2026-07-01T13:00:00.000Z"');
+  expect(storeTime(instant).format('x X [x]')).toBe(`${instant} ${instant / 1000} x`);
+});
+
 test('steps and settings keep the wall clock over the change to summer time and back', () => {
   inZone('America/New_York');
   const beforeSpring = storeTime('2026-03-07 09:00');

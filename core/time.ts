@@ -37,6 +37,7 @@ export { dayjs };
 export type TimeValue = ConfigType | number[];
 
 const hasOffset = /(Z|[+-]\d{2}:?\d{2})$/;
+const offsetToken = /Z$/;
 
 /** The zone that `storeTime` reads and shows: the chosen workplace's, else the device's. */
 function workplaceZone(): string {
@@ -52,10 +53,11 @@ export function storeTime(value?: TimeValue, format?: string, isStrict = false):
 }
 
 export function zonedTime(zone: string, value?: TimeValue, format?: string, isStrict = false): Dayjs {
-  const isWallClock =
-    Array.isArray(value) || (typeof value === 'string' && (format !== undefined || !hasOffset.test(value)));
+  const isFormatted = format !== undefined && (typeof value === 'string' || typeof value === 'number');
+  if (isFormatted && offsetToken.test(format)) return inZone(dayjs(String(value), format, isStrict), zone);
+  const isWallClock = isFormatted || Array.isArray(value) || (typeof value === 'string' && !hasOffset.test(value));
   if (!isWallClock) return inZone(dayjs(value as ConfigType), zone);
-  const wall = format === undefined ? dayjs.utc(value as ConfigType) : dayjs.utc(value as ConfigType, format, isStrict);
+  const wall = isFormatted ? dayjs.utc(String(value), format, isStrict) : dayjs.utc(value as ConfigType);
   return wall.isValid() ? readInZone(wall, zone) : wall;
 }
 

@@ -77,7 +77,7 @@ const wallClockOf = (value: Dayjs) => value.utc(true);
  */
 export const keepWallClock: PluginFunc = (_options, dayjsClass) => {
   const prototype = dayjsClass.prototype as Dayjs;
-  const { valueOf, utcOffset, add, set, startOf, isoWeek, isoWeekYear, week } = prototype;
+  const { valueOf, utcOffset, format, add, set, startOf, isoWeek, isoWeekYear, week } = prototype;
 
   prototype.valueOf = function () {
     const { $d, $offset } = this as ZonedValue;
@@ -88,6 +88,14 @@ export const keepWallClock: PluginFunc = (_options, dayjsClass) => {
     const isAsked = change.length === 0;
     return isAsked && zoneOf(this) ? (this as ZonedValue).$offset : utcOffset.apply(this, change as never);
   } as typeof utcOffset;
+
+  // The library would take a timestamp from the shifted value.
+  prototype.format = function (pattern?: string) {
+    if (!zoneOf(this) || !pattern) return format.call(this, pattern);
+    const timestamps: Record<string, number> = { x: this.valueOf(), X: this.unix() };
+    const filled = pattern.replace(/\[[^\]]*]|x/gi, (token) => String(timestamps[token] ?? token));
+    return format.call(this, filled);
+  };
 
   prototype.add = function (amount: number, unit?: ManipulateType) {
     const zone = zoneOf(this);
