@@ -117,7 +117,6 @@ export class AuthService {
   getNativeTopNavigationBarClick = () => this.isUnlessFalse('native_top_navigation_bar_click');
   setNativeTopNavigationBarClick = (value: string) => this.setItem('native_top_navigation_bar_click', value);
   getNativeSceneTransitionToApp = () => this.isUnlessFalse(HOST_KEYS.sceneTransition);
-  getHostSceneTransitionFlag = this.getNativeSceneTransitionToApp;
   setNativeSceneTransitionToApp = (value: string) => this.setItem(HOST_KEYS.sceneTransition, value);
   getStaffInfoService = () => this.isUnlessFalse(HOST_KEYS.staffInfoService);
   getPayrollService = () => this.isUnlessFalse(HOST_KEYS.payrollService);

@@ -48,7 +48,7 @@ export function useHostTasks(staffId: number, { records, ensureLoaded, loadRoles
   const { profile, storeAddress } = records;
   const { name, emailAddress, phoneNumber } = profileFacts(profile);
 
-  const { getHostSceneTransitionFlag: isSet, setHostUpdateFlag: consume } = AuthService.getInstance();
+  const { getNativeSceneTransitionToApp: isSet, setHostUpdateFlag: consume } = AuthService.getInstance();
   useHostRequests([
     { scene: 'StaffInfo', isSet, consume, act: offerPayrollService },
     { scene: 'ChangeRoleId', isSet, consume, act: () => void loadRoles() },
