@@ -20,7 +20,7 @@ export function ProfileBlock({ deviceName, isBlueTooth, profileUrl, isManager, i
       <View style={styles.marks}>
         <Image
           source={isBlueTooth ? ImageAssets.icBluetoothBlue : ImageAssets.icBluetooth}
-          accessibilityLabel={isBlueTooth ? '블루투스 지원' : '블루투스 미지원'}
+          accessibilityLabel={isBlueTooth ? strings.bleSupport : strings.bleNotSupport}
           style={styles.mark}
         />
         {isManager && <Image source={ImageAssets.icLogo} accessibilityLabel={strings.manager} style={styles.mark} />}

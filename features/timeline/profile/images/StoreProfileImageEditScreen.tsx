@@ -4,6 +4,7 @@ import { BottomButton } from '#/ui/buttons/BottomButton';
 import { ImageAssets } from '#/ui/images';
 import { LoadFailed } from '#/ui/layout/LoadFailed';
 import { Screen } from '#/ui/layout/Screen';
+import { spokenName } from '#/ui/spokenNames';
 import { nanumSquare, Palette, Typography } from '#/ui/theme';
 import { ProfilePreview } from '../preview/ProfilePreview';
 import { profileImageOf, profileTitle, thumbnailsOf } from '../preview/profileView';
@@ -48,7 +49,7 @@ function StepBackHeader() {
     <View style={styles.header}>
       <TouchableOpacity
         accessibilityRole="button"
-        accessibilityLabel="뒤로"
+        accessibilityLabel={spokenName('back')}
         onPress={() => popScene()}
         style={styles.back}
       >
