@@ -7,18 +7,22 @@ type Texts = typeof en;
 export type TextKey = Exclude<keyof Texts, 'currencyUnitForGlobal'>;
 export type LanguageCode = 'en' | 'ko' | 'ja' | 'es' | 'zh' | 'id' | 'th';
 
-/** Where users find help differs between builds: a few texts leave a place for it. */
-function withContacts(text: unknown): unknown {
+/** The table's mark for a text that a language does without. iOS ends a line at it, and some faces draw it as a box. */
+const blank = '\0';
+
+function asShown(text: unknown): unknown {
+  if (text === blank) return '';
+  // Where users find help differs between builds: a few texts leave a place for it.
   if (typeof text !== 'string' || !text.includes('{support')) return text;
   return text.replaceAll('{supportEmail}', SUPPORT_EMAIL).replaceAll('{supportPhone}', SUPPORT_PHONE);
 }
 
 const lookUp = {
-  /** From now on every read gives this language's text, or the English one where it has none. */
+  /** From now on every read gives this language's text, or the English one where it has none. A blank is empty. */
   setLanguage(code: LanguageCode): void {
     const texts: Record<string, unknown> = strings;
     for (const language of [textsOf('en'), textsOf(code)]) {
-      for (const key in language) if (language[key]) texts[key] = withContacts(language[key]);
+      for (const key in language) if (language[key]) texts[key] = asShown(language[key]);
     }
   },
 
@@ -28,4 +32,5 @@ const lookUp = {
   },
 };
 
-export const strings: Readonly<Texts & typeof lookUp> = { ...(textsOf('en') as Texts), ...lookUp };
+export const strings = { ...lookUp } as Readonly<Texts & typeof lookUp>;
+strings.setLanguage('en');

@@ -33,10 +33,18 @@ test.each(Object.keys(languages))('%s has every text, with the marks its screens
 
 test('switches every text with the language, and blank rows stay blank', () => {
   strings.setLanguage('ko');
-  expect([strings.confirm, strings.disagreePayPolicy]).toEqual(['확인', '\0']);
+  expect([strings.confirm, strings.disagreePayPolicy]).toEqual(['확인', '']);
   strings.setLanguage('en');
-  expect([strings.confirm, strings.calendarTitleYear]).toEqual(['OK', '\0']);
+  expect([strings.confirm, strings.calendarTitleYear]).toEqual(['OK', '']);
 });
+
+test.each(['en', 'ko', 'ja', 'es', 'zh', 'id', 'th'] as const)(
+  'no null character reaches a screen in %s',
+  (language) => {
+    strings.setLanguage(language);
+    expect(Object.entries(strings).filter(([, text]) => typeof text === 'string' && text.includes('\0'))).toEqual([]);
+  },
+);
 
 test('fills every place of a number and leaves other braces alone', () => {
   expect(strings.formatString('({0}건/{0}건)', 3)).toBe('(3건/3건)');

@@ -13,7 +13,7 @@ interface CalendarYearHeaderProps {
 }
 
 export function CalendarYearHeader({ showYear, onChangeYear, unit, underLine = false }: CalendarYearHeaderProps) {
-  const titleOf = (year: number) => `${year}${unit.replace('\0', '')}`;
+  const titleOf = (year: number) => `${year}${unit}`;
   return (
     <StepHeader
       title={titleOf(showYear)}

@@ -54,7 +54,7 @@ export function MonthCalendar({ markedDates, onDayPress }: MonthCalendarProps) {
 
 /** "2026년 3월" where the language has a word after the year, else "March 2026". */
 function monthTitle({ year, month }: CalendarDate, monthNames: readonly string[]): string {
-  const unit = strings.calendarTitleYear.replace('\0', '');
+  const unit = strings.calendarTitleYear;
   const name = monthNames[month - 1] ?? '';
   return unit ? `${year}${unit} ${name}` : `${name} ${year}`;
 }

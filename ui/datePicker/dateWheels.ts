@@ -37,7 +37,7 @@ export function wheelsOfDate(
     );
     return { part, label, values, items: values.map(textOf), index };
   };
-  const yearUnit = strings.calendarTitleYear.replace('\0', '');
+  const yearUnit = strings.calendarTitleYear;
   const dayFormat = yearUnit ? 'Do' : 'D';
   const dateWheels = () => [
     wheel('year', spokenName('year'), range(firstYear, lastYear), (year) => `${year}${yearUnit}`),

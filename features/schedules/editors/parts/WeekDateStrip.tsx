@@ -18,14 +18,12 @@ export function WeekDateStrip({ onSelectColumn, ...paging }: WeekDateStripProps)
   const scroller = useRef<ScrollView>(null);
   const { weeks, pageWidth, onScroll, onLayout, align } = useWeekPages(scroller, paging);
   const firstInView = storeTime(paging.sunday);
-  // Languages without such a word have a null character in its place.
-  const monthWord = strings.monthForSchedule.replace('\0', '');
   return (
     <View style={ScheduleEditorStyles.headerRow}>
       <View style={[ScheduleEditorStyles.centred, styles.corner]}>
         <Text style={styles.year}>{firstInView.format('YYYY')}</Text>
         <Text numberOfLines={1} style={styles.month}>
-          {`${firstInView.month() + 1}${monthWord}`}
+          {`${firstInView.month() + 1}${strings.monthForSchedule}`}
         </Text>
       </View>
       <ScrollView

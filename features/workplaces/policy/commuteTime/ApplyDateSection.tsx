@@ -33,8 +33,7 @@ export function ApplyDateSection({ applyDate, onChange }: ApplyDateSectionProps)
       <Text style={ruleStyles.note}>
         {`${strings.applyFrom1} `}
         <Text style={styles.date}>{storeTime(applyDate).format(strings.YYYY_M_D)}</Text>
-        {/* Languages that end with the date have U+0000 here, which some faces draw as a box. */}
-        {strings.applyFrom2.replace('\0', '')}
+        {strings.applyFrom2}
       </Text>
     </RuleSection>
   );
