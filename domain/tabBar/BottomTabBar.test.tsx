@@ -60,14 +60,14 @@ test.each([
   expect(open.mock.calls).toEqual([opening]);
 });
 
-test('the middle tab hands over to the host and leaves its requests alone', async () => {
+test('the middle tab hands over to the host once and leaves its requests alone', async () => {
   render(<BottomTabBar selectIndex={0} />);
-  await press('자동화 설정');
+  await press('자동화 설정', 2);
   expect(await written()).toEqual(['payrollSettingTab', true, '']);
   expect(await storage.getItem('finishShared')).toBe(
     '{"action":"goAutomationSetting","scene":"PayrollSettingActivity"}',
   );
-  expect(popToNative).toHaveBeenCalledWith(false);
+  expect(jest.mocked(popToNative).mock.calls).toEqual([[false]]);
   expect(open).not.toHaveBeenCalled();
 });
 
@@ -85,6 +85,16 @@ test('payroll opens on samples for a workplace that is not linked, and not at al
   });
   await press('급여');
   expect(open).toHaveBeenCalledTimes(1);
+});
+
+test("a late answer about one workplace does not open the next one's payroll", async () => {
+  render(<BottomTabBar selectIndex={0} />);
+  jest.mocked(getPayrollStoreId).mockImplementationOnce(async () => {
+    await storage.setStoreId(16);
+    return { response: { authenticated: true } };
+  });
+  await press('급여');
+  expect(open).not.toHaveBeenCalled();
 });
 
 test('the own tab cannot be pressed', async () => {

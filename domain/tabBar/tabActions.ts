@@ -36,6 +36,8 @@ export async function openPayrollTab(): Promise<void> {
     const { storeId, userId } = await currentIds();
     // The access layer has told the user of a failure.
     const reply = await getPayrollStoreId(userId, storeId).catch(ignoreFailure);
-    return reply && (reply.response?.authenticated ? { isReal: true, needToUpdate: true } : { isReal: false });
+    // Another workplace's home has the same key, and this answer says nothing about it.
+    if (!reply || ((await storage.getStoreId()) ?? '') !== storeId) return undefined;
+    return reply.response?.authenticated ? { isReal: true, needToUpdate: true } : { isReal: false };
   });
 }
