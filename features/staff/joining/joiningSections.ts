@@ -1,6 +1,6 @@
 /** Everybody on the way into the workplace, by how far they have come. */
 import type { StaffListItem, WebApplicantRecord } from '#/api/clients/staff';
-import { INVITATION_URL } from '#/core/configuration';
+import { PUBLIC_SITE_DOMAIN } from '#/core/configuration';
 
 export type JoiningRow = StaffListItem | WebApplicantRecord;
 
@@ -11,9 +11,6 @@ export interface JoiningSection {
   data: readonly JoiningRow[];
 }
 
-/** Where people find the page on which they apply. */
-const webDomain = INVITATION_URL.replace(/^https?:\/\//, '').replace(/\/.*$/, '');
-
 /** The sections in their fixed order, empty ones too. People keep the server's order; unknown states are left out. */
 export function joiningSections(
   people: readonly StaffListItem[],
@@ -22,7 +19,7 @@ export function joiningSections(
   const withStatus = (status: number) => people.filter((person) => person.status === status);
   return [
     { title: '입사지원(본트렐 앱)', kind: 'applicant', data: withStatus(1) },
-    { title: `입사지원(${webDomain})`, kind: 'webApplicant', data: applicants },
+    { title: `입사지원(${PUBLIC_SITE_DOMAIN})`, kind: 'webApplicant', data: applicants },
     { title: '초대에 응한 직원', kind: 'setting', data: withStatus(4) },
     { title: '근로계약 서명 대기(직원)', kind: 'plain', data: withStatus(5) },
     { title: '근로계약 체결 필요', kind: 'setting', data: withStatus(7) },

@@ -36,6 +36,11 @@ beforeEach(() => {
   deleteApplicants.mockResolvedValue({});
 });
 
+test('applications from the web stand under the name of the site', async () => {
+  const { sections } = (await showJoiningStaff()).current;
+  expect(sections[1]).toMatchObject({ title: '입사지원(kelvo.example)', data: [webApplicant] });
+});
+
 test('two quick presses approve once; the list is loaded again after the message is read', async () => {
   const joining = await showJoiningStaff();
   await act(async () => {

@@ -53,6 +53,14 @@ test('modules go on with the one that failed, and the list shows what is there a
   expect([reloads().length, pop.mock.calls.length]).toEqual([2, 1]);
 });
 
+test('a company without a registration number is offered by its name alone', async () => {
+  serverHas(company(7, null as never));
+  const show = jest.spyOn(WheelPicker, 'show').mockImplementation(() => {});
+  const { form } = await openForm();
+  act(() => form().openPicker());
+  expect(show.mock.lastCall?.[0].columns).toEqual([['신규', '한빛']]);
+});
+
 test('a company whose answer got lost is not registered again', async () => {
   serverHas(company(7, '123-45-67890'));
   const { form, create } = await openForm();

@@ -2,6 +2,7 @@ import { useState } from 'react';
 import { getStoreGroup, type StoreGroup } from '#/api/clients/workplaceCreation';
 import { formatBusinessNumber, isWholeBusinessNumber } from '#/core/businessNumber';
 import { popScene } from '#/core/scenes';
+import { textOf } from '#/core/serverValues';
 import { lightImpact } from '#/platform/haptics';
 import { getStoreList } from '#/state/actions';
 import { useAppDispatch, useAppState } from '#/state/rootState';
@@ -16,7 +17,12 @@ export type Kind = NewModule['moduleType'];
 
 const allKinds: readonly Kind[] = ['HR', 'EXPENSE', 'SALES'];
 const newCompany = '신규';
-const labelOf = (company?: StoreGroup) => (company ? `${company.storeName}(${company.storeRegNum})` : newCompany);
+
+function labelOf(company?: StoreGroup): string {
+  if (!company) return newCompany;
+  const number = textOf(company.storeRegNum);
+  return textOf(company.storeName) + (number && `(${number})`);
+}
 
 /** The form for a new company, or for new modules in one that the user has. */
 export function useNewWorkplace() {
