@@ -29,6 +29,11 @@ export function hasPermissions(allowed: readonly RoleType[], roleId: unknown): b
 
 export const hasFullAuthority = (roleId: unknown) => getRoleType(roleId) === ROLE_ID_TYPE.FULL;
 
+/** Every authority but the tax accountant's. */
+export function isManagerRole(roleId: unknown): boolean {
+  return hasPermissions([ROLE_ID_TYPE.FULL, ROLE_ID_TYPE.MID, ROLE_ID_TYPE.VIEW], roleId);
+}
+
 export function isOwner(roleId: unknown): boolean {
   return ownerRoles.includes(roleId);
 }

@@ -118,15 +118,15 @@ export function goStartScene(): void {
 
 /**
  * Gives a function that opens a scene in the variant that fits the account: accounts abroad get the global twin
- * where there is one, all others the domestic scene.
+ * where there is one, all others the domestic scene, which takes `altProps` when they are given.
  */
 export function navigateByAccount(sceneKey: SceneKey) {
-  return (properties?: AnyProperties, domesticProperties?: AnyProperties): void => {
+  return (props?: AnyProperties, altProps?: AnyProperties): void => {
     if (typeof sceneKey !== 'string') throw new TypeError('sceneKey is not a string');
-    const openDomestic = () => activeRouter().open(sceneKey, domesticProperties ?? properties);
+    const openDomestic = () => activeRouter().open(sceneKey, altProps ?? props);
     if (!countryService.isGlobalAccount) return openDomestic();
     try {
-      activeRouter().open(sceneKey + globalSuppix, properties);
+      activeRouter().open(sceneKey + globalSuppix, props);
     } catch {
       openDomestic();
     }

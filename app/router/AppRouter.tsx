@@ -1,6 +1,7 @@
 /** Draws the open scenes as cards that slide over one another, and connects them with the host and the back key. */
 import { useEffect, useState, useSyncExternalStore } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { EventTracker } from '#/core/analytics';
 import { sceneKeys } from '#/core/sceneKeys';
 import { connectRouter, openScene, type SceneKey } from '#/core/scenes';
 import * as backKey from '#/platform/backKey';
@@ -13,6 +14,7 @@ import { trackScene } from './tracking';
 connectRouter(sceneRouter);
 showOpenScenesToHost(openSceneKeys);
 trackScene(sceneRouter.current());
+EventTracker.track('onStateChange', { type: 'init', sceneName: sceneRouter.current() });
 
 // Before any screen listens, so that each is asked before the router.
 backKey.listen(() => {

@@ -58,7 +58,10 @@ function createScene(wanted: string, properties: AnyProperties = {}): OpenScene 
       });
       for (const listener of [...refreshListeners]) listener(changes);
     },
-    chooseTab: (chosen) => content.set({ ...content.get(), tab: chosen }),
+    chooseTab(chosen) {
+      content.set({ ...content.get(), tab: chosen });
+      EventTracker.track('onStateChange', { type: 'jump', sceneName: chosen });
+    },
     listenToRefresh(listener) {
       refreshListeners.add(listener);
       return () => void refreshListeners.delete(listener);

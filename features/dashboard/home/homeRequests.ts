@@ -1,6 +1,6 @@
 /** The scenes that the host can ask the home to open when it brings the app back. */
 import type { HostRequest } from '#/core/hostRequests';
-import { hasPermissions, ROLE_ID_TYPE } from '#/core/roles';
+import { isManagerRole } from '#/core/roles';
 import { navigateByAccount, openScene } from '#/core/scenes';
 import { AuthService } from '#/core/storage/AuthService';
 import { currentStoreId } from '#/core/storage/currentIds';
@@ -12,7 +12,6 @@ const storage = AuthService.getInstance();
 const storedNumber = async (key: string) => parseInt((await storage.getItem(key)) ?? '', 10);
 
 async function openStaffInfo(isWorking: boolean): Promise<void> {
-  const managerRoles = [ROLE_ID_TYPE.FULL, ROLE_ID_TYPE.MID, ROLE_ID_TYPE.VIEW];
   openScene('staffInfo', {
     staff_id: await storedNumber('staffInfoKelvoUserId'),
     storeStaffId: await storedNumber('staffInfoStoreStaffId'),
@@ -23,7 +22,7 @@ async function openStaffInfo(isWorking: boolean): Promise<void> {
     store_id: await currentStoreId(),
     isNewStaff: false,
     isPayOwner: isWorking && (await storage.getItem('staffInfoPayrollPermission')) === 'true',
-    isManager: isWorking && hasPermissions(managerRoles, await storedNumber('staffInfoRoleId')),
+    isManager: isWorking && isManagerRole(await storedNumber('staffInfoRoleId')),
     fromRetirementPage: !isWorking,
   });
 }

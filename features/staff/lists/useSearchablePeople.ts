@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { getZorvelUserId, type StaffLink } from '#/api/clients/payrollTransfer';
 import { getStaffList, type StaffListItem } from '#/api/clients/staff';
-import { hasPermissions, ROLE_ID_TYPE } from '#/core/roles';
+import { isManagerRole } from '#/core/roles';
 import { openScene } from '#/core/scenes';
 import { recordsOf } from '#/core/serverValues';
 import { sortByName } from '#/domain/staff/sortByName';
@@ -32,9 +32,7 @@ async function loadPeople(storeId: string, list: SearchableList): Promise<Loaded
   return { storeId, everybody, links: recordsOf(response?.storeStaffInfos) };
 }
 
-const managerRoles = [ROLE_ID_TYPE.FULL, ROLE_ID_TYPE.MID, ROLE_ID_TYPE.VIEW];
-
-export const isManager = (person: LinkedStaff) => hasPermissions(managerRoles, person.role_id);
+export const isManager = (person: LinkedStaff) => isManagerRole(person.role_id);
 
 /** The staff detail asks the payroll-transfer service for the person, so it opens only for people linked to it. */
 function openStaffInfo(person: LinkedStaff, storeId: string, list: SearchableList): void {
