@@ -15,6 +15,8 @@ public final class KelvoOwnerViewController: UIViewController {
     self.launchProperties = ["usedLanguage": usedLanguage, "countryCodeOfAccount": countryCodeOfAccount]
     self.onHandOff = onHandOff
     super.init(nibName: nil, bundle: nil)
+    // The app has light screens only: in a dark host the system's own parts would draw white on white.
+    overrideUserInterfaceStyle = .light
   }
 
   @available(*, unavailable)
