@@ -4,7 +4,7 @@ import { CommonData } from '#/core/commonData';
 import { ignoreFailure } from '#/core/failures';
 import { currentScene, openScene, popToScene, type PropertiesOf, type SceneKey } from '#/core/scenes';
 import { AuthService } from '#/core/storage/AuthService';
-import { currentIds } from '#/core/storage/currentIds';
+import { currentIds, currentStoreId } from '#/core/storage/currentIds';
 
 /** Opens a scene once its properties are known, unless the user has gone elsewhere meanwhile. */
 async function openWith<Key extends SceneKey>(
@@ -37,7 +37,7 @@ export async function openPayrollTab(): Promise<void> {
     // The access layer has told the user of a failure.
     const reply = await getPayrollStoreId(userId, storeId).catch(ignoreFailure);
     // Another workplace's home has the same key, and this answer says nothing about it.
-    if (!reply || ((await storage.getStoreId()) ?? '') !== storeId) return undefined;
+    if (!reply || (await currentStoreId()) !== storeId) return undefined;
     return reply.response?.authenticated ? { isReal: true, needToUpdate: true } : { isReal: false };
   });
 }
