@@ -32,8 +32,11 @@ test('alerts lie over everything, one after the other, until their buttons are p
 
   for (let time = 0; time < 3; time++) await page.keyboard.press('Escape');
   await page.mouse.click(20, 30);
-  await page.goBack();
-  await page.goBack();
+  for (let time = 0; time < 2; time++) {
+    await page.goBack();
+    // Until the page is back on the app's own entry, another press would leave it.
+    await page.waitForFunction(() => typeof history.state === 'number');
+  }
   expect(await first.isVisible()).toBe(true);
   expect(await page.getByRole('alertdialog').count()).toBe(1);
   await expectScenes(page, ...scenes);
