@@ -5,10 +5,10 @@ import type {} from './watcher';
 import { wordingOf } from './wording';
 
 /** Covered scenes are inert. */
-const reachable = (page: Page) => page.locator(':not([inert] *):visible');
+const reachable = (found: Locator) => found.locator('xpath=self::*[not(ancestor::*[@inert])]').filter({ visible: true });
 
 export const openAlert = (page: Page) => page.getByRole('alertdialog').last();
-export const openPopup = (page: Page) => page.getByRole('dialog').and(reachable(page)).and(page.locator('div')).last();
+export const openPopup = (page: Page) => reachable(page.getByRole('dialog').and(page.locator('div'))).last();
 
 export function targetOf(page: Page, step: Step): Locator {
   const exact = { exact: true };
@@ -19,7 +19,7 @@ export function targetOf(page: Page, step: Step): Locator {
       ? page.getByLabel(name, exact).or(page.getByText(name, exact))
       : page.getByRole('textbox', { name, ...exact }).or(page.getByPlaceholder(name, exact));
   // A title often has the same words as the button below it.
-  return candidates.and(reachable(page)).last();
+  return reachable(candidates).last();
 }
 
 export async function untilQuiet(page: Page): Promise<void> {
