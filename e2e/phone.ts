@@ -1,10 +1,10 @@
 /** The release web bundle in the played host, in a browser page of a phone's size. */
-import { existsSync } from 'node:fs';
+import { existsSync, readFileSync } from 'node:fs';
 import type { Server } from 'node:http';
 import type { AddressInfo } from 'node:net';
 import { join } from 'node:path';
 import { buildSync } from 'esbuild';
-import { chromium, type Browser, type Page } from 'playwright-core';
+import { chromium, type Browser, type BrowserContext, type Page } from 'playwright-core';
 import type { PlayedPhone } from '../platform/browserHost';
 import { createPreview } from '../standin/preview';
 import { clockScript } from '../testing/clock';
@@ -19,11 +19,14 @@ export interface Start {
   phone?: Partial<PlayedPhone>;
 }
 
+/** Fetched by the page, it is compiled once for many visits. */
+export const axePath = '/standin/axe.js';
+
 /** Serves the bundle on a free port, with back ends of its own. */
 export async function serveApp(
   bundle = process.env.WEB_BUNDLE ?? join(__dirname, '../dist/web'),
 ): Promise<{ server: Server; address: string }> {
-  const server = createPreview(bundle);
+  const server = createPreview(bundle, { [axePath]: readFileSync(require.resolve('axe-core/axe.min.js'), 'utf8') });
   // On a busy machine an idle connection would be closed just as it is used again.
   server.keepAliveTimeout = 0;
   await new Promise<void>((resolve) => server.listen(0, resolve));
@@ -33,8 +36,14 @@ export async function serveApp(
 /** The form of Chromium without a window of its own makes a new page several times more quickly. */
 const browsers = ['/usr/bin/chromium-headless-shell', '/usr/bin/chromium'];
 
-export const launchBrowser = (): Promise<Browser> =>
-  chromium.launch({ executablePath: process.env.CHROMIUM ?? browsers.find((path) => existsSync(path)) });
+/**
+ * For pages that live a few seconds. Those of one context share a process, and find the scripts compiled there unless they
+ * are compiled while they arrive; optimising them would cost more than it saves. Nothing is measured with these.
+ */
+const shortVisits = ['--process-per-site', '--js-flags=--no-script-streaming --no-opt --no-maglev'];
+
+export const launchBrowser = (args = shortVisits): Promise<Browser> =>
+  chromium.launch({ args, executablePath: process.env.CHROMIUM ?? browsers.find((path) => existsSync(path)) });
 
 /** A page cannot turn its own window: the played host asks for it. */
 async function letPhoneTurn(page: Page): Promise<void> {
@@ -53,22 +62,29 @@ export interface Phone {
   timeZone?: string;
 }
 
-export async function openPhone(
+export const newPhone = (
   browser: Browser,
   { width = 390, height = 844, isStill, timeZone = 'Asia/Seoul' }: Phone = {},
-): Promise<Page> {
-  const page = await browser.newPage({
+): Promise<BrowserContext> =>
+  browser.newContext({
     viewport: { width, height },
     hasTouch: true,
     timezoneId: timeZone,
     reducedMotion: isStill ? 'reduce' : 'no-preference',
   });
+
+export async function openPage(phone: BrowserContext): Promise<Page> {
+  const page = await phone.newPage();
   page.setDefaultTimeout(15_000);
   page.setDefaultNavigationTimeout(60_000);
   await page.addInitScript(clockScript);
   await letPhoneTurn(page);
   return page;
 }
+
+/** A page in a phone of its own. */
+export const openPhone = async (browser: Browser, phone?: Phone): Promise<Page> =>
+  openPage(await newPhone(browser, phone));
 
 const pageScripts = new Map<string, string>();
 

@@ -27,9 +27,13 @@ function buildHost(): string {
   return outputFiles[0]!.text;
 }
 
-export function createPreview(bundle: string): Server {
+/** A file with a digest in its name never changes. */
+const cachingOf = (path: string) => (/[.-][0-9a-f]{32}[.@]/.test(path) ? 'max-age=31536000, immutable' : 'no-cache');
+
+/** `tools` are further scripts that a page may ask for, by their paths. */
+export function createPreview(bundle: string, tools: Record<string, string> = {}): Server {
   const folder = resolve(bundle);
-  const host = buildHost();
+  const scripts: Record<string, string> = { ...tools, '/standin/host.js': buildHost() };
   const standin = createStandin();
   const page = readFileSync(join(folder, 'index.html'), 'utf8').replace(
     '<div id="root"></div>',
@@ -38,8 +42,8 @@ export function createPreview(bundle: string): Server {
 
   return createServer((request, response) => {
     const { pathname } = new URL(`http://preview${request.url}`);
-    if (pathname === '/standin/host.js') {
-      response.writeHead(200, { 'content-type': types['.js'] }).end(host);
+    if (scripts[pathname]) {
+      response.writeHead(200, { 'content-type': types['.js'] }).end(scripts[pathname]);
       return;
     }
     void standin(request, response, () => {
@@ -48,7 +52,10 @@ export function createPreview(bundle: string): Server {
       if (pathname === '/index.html' || !extname(pathname)) {
         response.writeHead(200, { 'content-type': types['.html'] }).end(page);
       } else if (isFile) {
-        response.writeHead(200, { 'content-type': types[extname(file)] ?? 'application/octet-stream' });
+        response.writeHead(200, {
+          'content-type': types[extname(file)] ?? 'application/octet-stream',
+          'cache-control': cachingOf(pathname),
+        });
         createReadStream(file).pipe(response);
       } else {
         response.writeHead(404).end();

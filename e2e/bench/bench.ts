@@ -1,5 +1,6 @@
 /** `npm run bench -- [subjects]`: measures what a user waits for, in the release web bundle. */
 import '../../testing/clock';
+import type { Browser } from 'playwright-core';
 import { serveApp } from '../phone';
 import { runCommand } from '../tour/lanes';
 import { attendanceBench } from './attendanceBench';
@@ -41,7 +42,7 @@ function lineOf({ what, unit, first, second, limit }: Figure): string {
   return `${what.padEnd(58)} ${sides.join('')}ratio ${ratio.toFixed(2)}${verdict}`;
 }
 
-runCommand(async (browser) => {
+async function bench(browser: Browser): Promise<void> {
   const chosen = process.argv.length > 2 ? process.argv.slice(2) : Object.keys(subjects);
   if (!chosen.every((name) => name in subjects))
     throw new Error(`The subjects are ${Object.keys(subjects).join(', ')}`);
@@ -49,4 +50,7 @@ runCommand(async (browser) => {
   for (const measure of chosen.flatMap((name) => subjects[name]!)) {
     for (const figure of [await measure({ browser, address })].flat()) console.log(lineOf(figure));
   }
-});
+}
+
+// In a browser that runs scripts as anybody's does.
+runCommand(bench, []);

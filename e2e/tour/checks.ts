@@ -1,10 +1,10 @@
 /** One visit of one scene, and all that can be found wrong with it. */
-import { readFileSync } from 'node:fs';
 import type { Page } from 'playwright-core';
 import { modeHeader, type Mode } from '../../standin/replyModes';
 import type { LoggedCall } from '../../standin/server';
 import { brokenText, callFaults } from '../../standin/tour/faults';
 import type { TourStop } from '../../standin/tour/tourTable';
+import { axePath } from '../phone';
 import { openScenes, reachScene } from './reach';
 import {
   closePopups,
@@ -16,8 +16,6 @@ import {
   targetOf,
   untilQuiet,
 } from './steps';
-
-const axe = readFileSync(require.resolve('axe-core/axe.min.js'), 'utf8');
 
 /** Runs in the page. Only the rules that can find something critical are run, which is many times quicker. */
 const criticalFindings = `(async () => {
@@ -120,7 +118,7 @@ export async function checkScene(
     await readTexts(page, faults);
     // Where a reply has no names, buttons cannot have any.
     if (mode === 'answered' || mode === 'refused') {
-      await page.evaluate(axe);
+      await page.addScriptTag({ url: axePath });
       for (const finding of await page.evaluate<string[]>(criticalFindings)) faults.add(finding);
     }
     await record();

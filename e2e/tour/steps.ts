@@ -5,7 +5,8 @@ import type {} from './watcher';
 import { wordingOf } from './wording';
 
 /** Covered scenes are inert. */
-const reachable = (found: Locator) => found.locator('xpath=self::*[not(ancestor::*[@inert])]').filter({ visible: true });
+const reachable = (found: Locator) =>
+  found.locator('xpath=self::*[not(ancestor::*[@inert])]').filter({ visible: true });
 
 export const openAlert = (page: Page) => page.getByRole('alertdialog').last();
 export const openPopup = (page: Page) => reachable(page.getByRole('dialog').and(page.locator('div'))).last();
