@@ -38,6 +38,19 @@ export const standin = {
   },
 };
 
+/** What the calls of a path have carried: all of them, or those of one method. */
+export async function bodiesOf(path: string, method?: string) {
+  return (await standin.calls(path)).filter((call) => !method || call.method === method).map(({ body }) => body);
+}
+
+export const postedTo = (path: string) => bodiesOf(path, 'POST');
+
+export const changesSentTo = async (path: string) =>
+  (await standin.calls(path)).filter(({ method }) => method !== 'GET');
+
+/** A reply by which a back end says no. */
+export const refusal = { success: false, return_code: 4400, return_message: '거절' };
+
 async function startBrowser(): Promise<void> {
   ({ server, address } = await serveApp());
   browser = await launchBrowser();
@@ -107,6 +120,15 @@ export const topScene = (page: Page, key: string) =>
   page.waitForFunction((top) => window.host.scenes().at(-1) === top, key);
 
 export const button = (page: Page, name: string | RegExp) => page.getByRole('button', { name });
+export const exactButton = (page: Page, name: string) => page.getByRole('button', { name, exact: true });
+export const pressButton = (page: Page, name: string) => exactButton(page, name).click();
+export const field = (page: Page, name: string | RegExp) => page.getByRole('textbox', { name });
+export const tab = (page: Page, name: string) => page.getByRole('tab', { name, exact: true });
+export const visibleText = (page: Page, text: string | RegExp) => page.getByText(text).filter({ visible: true });
+
+/** What the store that the app shares with the host holds under these keys. */
+export const stored = (page: Page, ...keys: string[]) =>
+  page.evaluate((names) => names.map((name) => window.host.store.get(name)), keys);
 
 /** The veil over the app while something is under way, or a list's own sign that it loads. */
 export const waiting = (page: Page) => page.getByRole('progressbar', { name: '잠시만 기다려주세요.' });

@@ -1,5 +1,15 @@
 import type { Page } from 'playwright-core';
-import { answerAlert, button, changePhone, expectScenes, openTourScene, prepareJourneys, standin } from './app';
+import {
+  answerAlert,
+  bodiesOf,
+  button,
+  changePhone,
+  expectScenes,
+  field,
+  openTourScene,
+  prepareJourneys,
+  standin,
+} from './app';
 
 prepareJourneys();
 
@@ -7,10 +17,8 @@ const home = ['mainStoreList', 'dashboard'];
 const orders = '/api/v3/store/deviceApply';
 const refusal = { success: false, return_code: 1500, return_message: '점검 중입니다.' };
 
-const bodies = async (path: string) => (await standin.calls(path)).map(({ body }) => body);
 const phoneOf = (page: Page) => page.evaluate(() => ({ ...window.host.phone }));
 const inPopup = (page: Page, name: string) => page.getByRole('dialog').getByRole('button', { name, exact: true });
-const field = (page: Page, name: string) => page.getByRole('textbox', { name });
 
 async function chooseKind(page: Page, label: string): Promise<void> {
   await page.getByRole('radio', { name: new RegExp(`^${label}`) }).click();
@@ -49,7 +57,7 @@ test('from the walkthrough, through all permissions, to a registered signal and 
   await expectScenes(page, ...home, 'walkThrough');
   await page.getByText('이제, 사업장에 직원들을 등록해봅시다').filter({ visible: true }).waitFor();
   const sent = { device_key: 'Counter Speaker', force: 0, mac_address: 'C4:7C:8D:6A:10:01' };
-  expect(await bodies(path)).toEqual([sent, sent]);
+  expect(await bodiesOf(path)).toEqual([sent, sent]);
 });
 
 test('a signal is deleted, a scan is left, and the Wi-Fi network takes its place', async () => {
@@ -77,7 +85,7 @@ test('a signal is deleted, a scan is left, and the Wi-Fi network takes its place
   await page.getByText('와이파이가 등록되었습니다.').waitFor();
   await expectScenes(page, ...home, 'deviceManagement');
   await button(page, 'hanbit-cafe-5G 삭제').waitFor();
-  expect(await bodies('/api/v3/store/registerWifi')).toEqual([
+  expect(await bodiesOf('/api/v3/store/registerWifi')).toEqual([
     { device_key: 'hanbit-cafe-5G', force: 0, mac_address: '00:1a:2b:3c:4d:5e', memo: '', store_id: '101' },
   ]);
 });
@@ -96,7 +104,7 @@ test('a beacon is ordered to another address at home', async () => {
   await button(page, /^신청하기/).click();
   await page.getByText('켈보 기기 신청이 완료').waitFor();
   await expectScenes(page, ...home, 'deviceRequest', 'dashboard');
-  expect(await bodies(orders)).toEqual([
+  expect(await bodiesOf(orders)).toEqual([
     {
       store_id: '101',
       user_id: '1001',
@@ -122,7 +130,7 @@ test('an account abroad orders to its workplace, once the address is confirmed',
   await inPopup(page, '네').click();
   await page.getByText('켈보 기기 신청이 완료').waitFor();
   await expectScenes(page, ...home, 'selectDevice', 'deviceRequest@Global', 'dashboard');
-  expect(await bodies(orders)).toMatchObject([
+  expect(await bodiesOf(orders)).toMatchObject([
     {
       address1: '14 Juniper Street',
       city_detail_name: 'New York',
@@ -132,5 +140,5 @@ test('an account abroad orders to its workplace, once the address is confirmed',
       phone: '14155550100',
     },
   ]);
-  expect(await bodies('/api/v3/store/getShippingPrice')).toEqual(['US', 'US']);
+  expect(await bodiesOf('/api/v3/store/getShippingPrice')).toEqual(['US', 'US']);
 });

@@ -1,6 +1,6 @@
 import type { Page } from 'playwright-core';
 import { samplePicture } from '../standin/host/phone/pictures';
-import { answerAlert, changePhone, expectScenes, openTourScene, prepareJourneys, standin } from './app';
+import { answerAlert, bodiesOf, changePhone, expectScenes, openTourScene, prepareJourneys } from './app';
 import { find } from './onTop';
 import { searchInProgress } from './steps/documents';
 
@@ -11,7 +11,7 @@ const workplace = '/v1/expense/stores/102';
 
 const press = (page: Page, name: string) => find(page, 'button', new RegExp(`^${name}$`)).click();
 const chosen = (page: Page) => page.getByRole('checkbox', { checked: true, includeHidden: true });
-const bodies = async (path: string) => (await standin.calls(workplace + path)).map(({ body }) => body);
+const bodies = (path: string) => bodiesOf(workplace + path);
 const matches = () => bodies('/documents/document-deposit-mapping');
 const draftRow = (page: Page) => find(page, 'button', /새솔유통 총액: 470,800원 작성 발급/);
 

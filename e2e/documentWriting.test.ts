@@ -3,6 +3,7 @@ import type { Page } from 'playwright-core';
 import { cafeBooks } from '../standin/features/expense/seed/cafeBooks';
 import {
   answerAlert,
+  bodiesOf,
   button,
   expectScenes,
   holdCall,
@@ -12,6 +13,7 @@ import {
   prepareJourneys,
   standin,
 } from './app';
+import { inFront } from './onTop';
 import { choice, fromProductsToIssue, goOnTo, heading, invoicePage, next } from './steps/documents';
 
 prepareJourneys();
@@ -20,14 +22,10 @@ const menu = ['mainStoreList', 'costHome', 'costWriteDocuments'];
 const documents = '/v1/expense/stores/102/documents';
 const issued = '서류 발행이 완료 되었습니다.';
 
-/** The scene on top: those below have the same buttons. */
-const top = (page: Page) => page.locator(':not([inert] *)');
-const press = (page: Page, name: string) => page.getByRole('button', { name, exact: true }).and(top(page)).click();
-const field = (page: Page, name: string | RegExp) => page.getByRole('textbox', { name }).and(top(page));
+const press = (page: Page, name: string) => page.getByRole('button', { name, exact: true }).and(inFront(page)).click();
+const field = (page: Page, name: string | RegExp) => page.getByRole('textbox', { name }).and(inFront(page));
 
-async function sentTo(path: string, method: string) {
-  return (await standin.calls(documents + path)).filter((call) => call.method === method).map(({ body }) => body);
-}
+const sentTo = (path: string, method: string) => bodiesOf(documents + path, method);
 
 /** Gives the id of the draft that the action begins. */
 async function begin(page: Page, act: () => Promise<unknown>): Promise<number> {
@@ -168,7 +166,7 @@ test.each([
   await goOnTo(page, `${title}_상품/품목 선택`);
   await fromProductsToIssue(page, title);
   expect(await invoicePage(page).filter({ hasText: '새솔유통' }).innerText()).toContain('470,800');
-  expect(await page.getByRole('checkbox').and(top(page)).count()).toBe(options);
+  expect(await page.getByRole('checkbox').and(inFront(page)).count()).toBe(options);
   await press(page, '발행완료');
   await expectScenes(page, ...menu);
 });

@@ -1,13 +1,20 @@
-import type { Page } from 'playwright-core';
-import { answerAlert, button, expectScenes, launch, noNetwork, openTourScene, prepareJourneys, standin } from './app';
+import {
+  answerAlert,
+  button,
+  exactButton,
+  expectScenes,
+  launch,
+  noNetwork,
+  openTourScene,
+  postedTo,
+  prepareJourneys,
+  standin,
+} from './app';
 
 prepareJourneys();
 
 const home = ['mainStoreList', 'costHome'];
 const cafe = (path: string) => `/v1/expense/stores/102${path}`;
-const bodies = async (path: string) =>
-  (await standin.calls(path)).filter(({ method }) => method === 'POST').map(({ body }) => body);
-const exactly = (page: Page, name: string) => page.getByRole('button', { name, exact: true });
 
 test('the gateway is linked after a refused secret, and its chart gets a base line', async () => {
   const page = await openTourScene('costHome:unlinked');
@@ -17,30 +24,30 @@ test('the gateway is linked after a refused secret, and its chart gets a base li
   await secret.fill('wrong');
   expect(await secret.getAttribute('type')).toBe('password');
   for (const answer of ['취소', '확인']) {
-    await exactly(page, '연결하기').click();
-    await exactly(page, answer).click();
+    await exactButton(page, '연결하기').click();
+    await exactButton(page, answer).click();
   }
   await answerAlert(page, '아이디 또는 비밀번호가 올바르지 않습니다.');
   await page.getByRole('alert').getByText('올바르지 않습니다').waitFor();
   await secret.fill('right');
-  await exactly(page, '연결하기').click();
-  await exactly(page, '확인').click();
+  await exactButton(page, '연결하기').click();
+  await exactButton(page, '확인').click();
   await expectScenes(page, ...home);
-  expect(await bodies('/v1/expense/stores/202/auth-info')).toEqual(
+  expect(await postedTo('/v1/expense/stores/202/auth-info')).toEqual(
     ['wrong', 'right'].map((commonPassword) => ({ commonId: 'key', commonPassword, storeAuthType: 2 })),
   );
   await page.getByText('20%').waitFor();
 
-  await exactly(page, '결제건수').click();
+  await exactButton(page, '결제건수').click();
   await page.getByRole('img', { name: /^결제건수\. 이번달 \d+\/1 \d+건/ }).waitFor();
-  await exactly(page, '결제액').click();
+  await exactButton(page, '결제액').click();
   const field = page.getByRole('textbox', { name: '카드 매출 기준액' });
   await field.pressSequentially('50000');
   for (const key of ['Home', 'ArrowRight', '4', '2']) await field.press(key);
   expect(await field.inputValue()).toBe('5,420,000');
   await button(page, '저장하기').dblclick();
   await page.getByRole('img', { name: '결제액. 기준액 5,420,000원' }).waitFor();
-  expect(await bodies('/v1/expense/stores/202/setups/statistics-median')).toEqual([
+  expect(await postedTo('/v1/expense/stores/202/setups/statistics-median')).toEqual([
     { type: 'CARD', statisticsMedianValue: '5420000' },
   ]);
 });
@@ -96,9 +103,9 @@ test('linked wages show among the withdrawals, and the offer then leads to the d
   const page = await openTourScene('costHome');
   await button(page, /급여 데이터 연동하기/).click();
   await page.getByRole('checkbox', { name: '한빛카페', checked: false }).click();
-  await exactly(page, '확인').click();
+  await exactButton(page, '확인').click();
   await expectScenes(page, ...home);
-  expect(await bodies('/payroll/web/v2/expenses/102/authorize')).toEqual([{ kelvoStoreIds: [101] }]);
+  expect(await postedTo('/payroll/web/v2/expenses/102/authorize')).toEqual([{ kelvoStoreIds: [101] }]);
   await button(page, /^급여.*한빛카페/).click();
   await expectScenes(page, ...home, 'processDetail');
   await button(page, /^(뒤로|닫기)$/).click();

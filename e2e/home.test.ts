@@ -1,16 +1,23 @@
 /** A workplace's home: what it shows, where it leads, and what the host can ask of it. */
 import type { Page } from 'playwright-core';
-import { answerAlert, button, expectScenes, holdCall, launch, openTourScene, prepareJourneys, standin } from './app';
+import {
+  answerAlert,
+  button,
+  expectScenes,
+  holdCall,
+  launch,
+  openTourScene,
+  prepareJourneys,
+  standin,
+  stored,
+  visibleText,
+} from './app';
 
 prepareJourneys();
 
 const home = ['mainStoreList', 'dashboard'];
 const summaryPath = '/api/v3/store/dashBoard';
 const refusal = { success: false, return_code: 1999, return_message: '점검 중입니다.' };
-
-const stored = (page: Page, ...keys: string[]) =>
-  page.evaluate((names) => names.map((name) => window.host.store.get(name)), keys);
-const shown = (page: Page, text: string | RegExp) => page.getByText(text).filter({ visible: true });
 
 async function enterCafe(store?: Record<string, string>): Promise<Page> {
   const page = await launch({ store });
@@ -66,7 +73,7 @@ test('every card leads to its scene or to the host', async () => {
   await expectScenes(page, ...home, 'web');
   await backHome(page);
   await button(page, /방문자 수 더 보기/).click();
-  await shown(page, '전날 대비').click({ position: { x: 2, y: 12 }, force: true });
+  await visibleText(page, '전날 대비').click({ position: { x: 2, y: 12 }, force: true });
   await button(page, '웹에서 미리보기').waitFor({ state: 'detached' });
   await button(page, /방문자 수 더 보기/).click();
   await button(page, '웹에서 미리보기').click();
@@ -133,13 +140,13 @@ test('the host can ask for the pay runs, for somebody who has left and for someb
     staffInfoEmploymentType: '1',
   });
   await expectScenes(page, ...home, 'staffInfo');
-  await shown(page, /^고용정보$/).click();
-  await shown(page, '4대보험 상실신고').waitFor();
+  await visibleText(page, /^고용정보$/).click();
+  await visibleText(page, '4대보험 상실신고').waitFor();
   await backHome(page);
 
   await ask(page, 'staffInfoEdit5', { staffInfoCase: JSON.stringify({ user_id: 2013 }) });
   await expectScenes(page, ...home, 'staffInfoEdit');
-  await shown(page, '일정 추가하기').waitFor();
+  await visibleText(page, '일정 추가하기').waitFor();
   expect(paths.filter((path) => /\/(NaN|undefined|null)\b/.test(path))).toEqual([]);
 }, 150_000);
 
@@ -163,7 +170,7 @@ test('nothing of one workplace is left in the next, even when that cannot be loa
     'null',
     'false',
   ]);
-  expect(await shown(page, /한빛카페|근무 통계/).count()).toBe(0);
+  expect(await visibleText(page, /한빛카페|근무 통계/).count()).toBe(0);
 });
 
 test('without its settings and its blog the home still shows the real visitors, and a pull brings the rest', async () => {
@@ -171,8 +178,8 @@ test('without its settings and its blog the home still shows the real visitors, 
   await standin.reply({ method: 'GET', path: '/wp-json/wp/v2/posts', delay: 14_000 });
   const page = await enterCafe();
   await answerAlert(page, refusal.return_message);
-  await shown(page, '/1,284').waitFor();
-  await shown(page, '해당되는 직원이 없습니다').waitFor();
+  await visibleText(page, '/1,284').waitFor();
+  await visibleText(page, '해당되는 직원이 없습니다').waitFor();
   expect(await button(page, /블로그/).count()).toBe(0);
 
   const goOn = await holdCall(page, summaryPath);

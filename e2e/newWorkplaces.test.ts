@@ -2,9 +2,11 @@
 import type { Page } from 'playwright-core';
 import {
   answerAlert,
+  bodiesOf,
   button,
   changePhone,
   expectScenes,
+  field,
   loseAnswer,
   noNetwork,
   openTourScene,
@@ -15,8 +17,6 @@ import {
 prepareJourneys();
 
 const registerPath = '/api/v3/store/register';
-const bodiesOf = async (path: string) => (await standin.calls(path)).map(({ body }) => body);
-const field = (page: Page, name: string | RegExp) => page.getByRole('textbox', { name });
 
 async function turnWheel(page: Page, box: string, steps: number): Promise<void> {
   await button(page, box).click();

@@ -1,10 +1,11 @@
 /** Finds things in the scene or popup that the user has in front of them: those below hold the same words. */
 import type { Locator, Page } from 'playwright-core';
 
-export const onTop = (page: Page, found: Locator) => found.and(page.locator(':not([inert] *)')).last();
+export const inFront = (page: Page) => page.locator(':not([inert] *)');
 
-export const shown = (page: Page, text: string | RegExp) =>
-  page.getByText(text).and(page.locator(':not([inert] *)')).first();
+export const onTop = (page: Page, found: Locator) => found.and(inFront(page)).last();
+
+export const shown = (page: Page, text: string | RegExp) => page.getByText(text).and(inFront(page)).first();
 
 export const press = (page: Page, name: string | RegExp) =>
   onTop(page, page.getByRole('button', { name, exact: true })).click();
@@ -18,7 +19,9 @@ export async function scrollUntil(page: Page, text: string): Promise<void> {
 }
 
 export const find = (page: Page, role: Parameters<Page['getByRole']>[0], name?: string | RegExp) =>
-  page.getByRole(role, { name }).and(page.locator(':not([inert] *)'));
+  page.getByRole(role, { name }).and(inFront(page));
+
+export const fieldOnTop = (page: Page, name: string | RegExp) => onTop(page, page.getByRole('textbox', { name }));
 
 export const pressTab = (page: Page, name: string) => onTop(page, page.getByRole('tab', { name, exact: true })).click();
 

@@ -2,7 +2,17 @@
 import { readFileSync } from 'node:fs';
 import type { Page } from 'playwright-core';
 import { onClock } from '../standin/data/calendar';
-import { answerAlert, button, expectScenes, noNetwork, openTourScene, prepareJourneys, standin, topScene } from './app';
+import {
+  answerAlert,
+  button,
+  exactButton,
+  expectScenes,
+  noNetwork,
+  openTourScene,
+  prepareJourneys,
+  standin,
+  topScene,
+} from './app';
 
 prepareJourneys();
 
@@ -12,7 +22,6 @@ const decidePath = '/api/v3/rolls/updateRequestExtraRolls';
 const hour = 3_600_000;
 const start = onClock('Asia/Seoul').startOf('month').valueOf() + 22 * hour;
 
-const exactButton = (page: Page, name: string) => page.getByRole('button', { name, exact: true });
 const newcomer = (page: Page) => button(page, /조새별/);
 
 async function turnWheel(page: Page, wheel: number, steps: number): Promise<void> {

@@ -1,7 +1,7 @@
 import type { Page } from 'playwright-core';
 import { samplePicture } from '../standin/host/phone/pictures';
-import { answerAlert, expectScenes, loseAnswer, noNetwork, openTourScene, prepareJourneys, standin } from './app';
-import { fill } from './onTop';
+import { answerAlert, bodiesOf, expectScenes, loseAnswer, noNetwork, openTourScene, prepareJourneys } from './app';
+import { fill, inFront, shown } from './onTop';
 import { contact, fillCompany, pickAddress } from './steps/partners';
 
 prepareJourneys();
@@ -12,14 +12,12 @@ const withPicture = { phone: { picture: samplePicture } };
 
 /** In the scene and on the tab that can be reached: those behind have the same buttons. */
 const find = (page: Page, role: Parameters<Page['getByRole']>[0], name: string | RegExp) =>
-  page.getByRole(role, { name }).and(page.locator(':not([inert] *)')).first();
+  page.getByRole(role, { name }).and(inFront(page)).first();
 const press = (page: Page, name: string | RegExp) => find(page, 'button', name).click();
 const field = (page: Page, name: string | RegExp) => find(page, 'textbox', name);
-const see = (page: Page, text: string) => page.getByText(text).and(page.locator(':not([inert] *)')).first().waitFor();
+const see = (page: Page, text: string) => shown(page, text).waitFor();
 
-async function sent(method: string, path: string) {
-  return (await standin.calls(books + path)).filter((call) => call.method === method).map(({ body }) => body);
-}
+const sent = (method: string, path: string) => bodiesOf(books + path, method);
 
 test('a client and a product are added from the middle of an invoice, which goes on with them', async () => {
   const page = await openTourScene('taxBillSecondProcess');

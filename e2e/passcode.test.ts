@@ -2,6 +2,7 @@ import { createHash } from 'node:crypto';
 import type { Page } from 'playwright-core';
 import {
   answerAlert,
+  bodiesOf,
   button,
   changePhone,
   expectScenes,
@@ -19,7 +20,6 @@ const passwordPath = '/payroll/api/v1/zorvel/account/link-up/password';
 const [passcode, another] = ['274185', '905163'];
 
 const digestOf = (digits: string) => createHash('sha256').update(digits).digest('hex');
-const bodiesOf = async (path: string) => (await standin.calls(path)).map(({ body }) => body);
 const hasPasscode = (wrongTries = 0) =>
   standin.change({ passcodes: { 1001: { digest: digestOf(passcode), wrongTries } } });
 

@@ -1,13 +1,9 @@
-import type { Page } from 'playwright-core';
-import { button, expectScenes, holdCall, openTourScene, prepareJourneys, standin } from './app';
+import { bodiesOf, button, expectScenes, field, holdCall, openTourScene, prepareJourneys, standin } from './app';
 
 prepareJourneys();
 
 const home = ['mainStoreList', 'dashboard'];
 const profilePath = '/api/v3/user/getProfile';
-
-const field = (page: Page, name: string) => page.getByRole('textbox', { name });
-const bodiesOf = async (path: string) => (await standin.calls(path)).map(({ body }) => body);
 
 test('level, figures and contact reach the consultant once, and a late profile fills only what is untouched', async () => {
   await standin.change({ people: { 1001: { phone: '821055501001' } } });

@@ -1,5 +1,16 @@
 import type { Page } from 'playwright-core';
-import { answerAlert, button, expectScenes, holdCall, noNetwork, openTourScene, prepareJourneys, standin } from './app';
+import {
+  answerAlert,
+  bodiesOf,
+  button,
+  expectScenes,
+  holdCall,
+  noNetwork,
+  openTourScene,
+  prepareJourneys,
+  pressButton,
+  standin,
+} from './app';
 
 prepareJourneys();
 
@@ -8,13 +19,11 @@ const salaryPath = '/api/v3/store/101/policy/salary';
 const loadPath = '/api/v3/store/policy/getCommutePolicy';
 const savePath = '/api/v3/store/policy/commutePolicy';
 
-const bodiesOf = async (path: string) => (await standin.calls(path)).map(({ body }) => body);
-const press = (page: Page, name: string) => page.getByRole('button', { name, exact: true }).click();
 const handOffs = (page: Page) => page.evaluate(() => window.host.handOffs.map(({ scene }) => scene));
 
 async function confirmPayPolicy(page: Page): Promise<void> {
-  await press(page, '다음');
-  await press(page, '네, 맞습니다');
+  await pressButton(page, '다음');
+  await pressButton(page, '네, 맞습니다');
 }
 
 /** Turns each wheel of the open picker by so many rows, and confirms. */
@@ -23,19 +32,19 @@ async function turnWheels(page: Page, ...rows: number[]): Promise<void> {
     const wheel = page.getByRole('slider').nth(column);
     for (let turn = 0; turn < Math.abs(count); turn++) await wheel.press(count < 0 ? 'ArrowUp' : 'ArrowDown');
   }
-  await press(page, '확인');
+  await pressButton(page, '확인');
 }
 
 test('the overview shows each pay policy that is saved from it, and a failed save loses nothing', async () => {
   const page = await openTourScene('storePayPolicy');
-  await press(page, '급여 정책 수정하기');
-  await press(page, '25일');
+  await pressButton(page, '급여 정책 수정하기');
+  await pressButton(page, '25일');
   expect(await button(page, '다음').isDisabled()).toBe(true);
-  await press(page, '1일');
-  await press(page, '당월 1일 ~ 당월 말일');
+  await pressButton(page, '1일');
+  await pressButton(page, '당월 1일 ~ 당월 말일');
 
-  await press(page, '다음');
-  await press(page, '닫기');
+  await pressButton(page, '다음');
+  await pressButton(page, '닫기');
   await standin.reply({ method: 'PUT', path: salaryPath, drop: true, times: 0 });
   await confirmPayPolicy(page);
   await answerAlert(page, noNetwork);
@@ -44,9 +53,9 @@ test('the overview shows each pay policy that is saved from it, and a failed sav
   await page.getByText('매월 25일').waitFor();
   await expectScenes(page, ...home, 'storePayPolicy');
 
-  await press(page, '급여 정책 수정하기');
-  await press(page, '5일');
-  await press(page, '16일');
+  await pressButton(page, '급여 정책 수정하기');
+  await pressButton(page, '5일');
+  await pressButton(page, '16일');
   await confirmPayPolicy(page);
   await page.getByText('매월 5일').waitFor();
   expect(await bodiesOf(salaryPath)).toEqual([
@@ -59,7 +68,7 @@ test('the other policies are edited in the host, which can ask for them to be lo
   const page = await openTourScene('storePayPolicy');
   for (const editor of ['출퇴근 정책 수정하기', '일정 기능 수정하기', '고급기능 수정하기', '근무기록 조회']) {
     await button(page, editor).click();
-    await press(page, 'Return to the app');
+    await pressButton(page, 'Return to the app');
   }
   expect(await handOffs(page)).toEqual([
     'CommutePolicyActivity',
@@ -85,13 +94,13 @@ test('the commute policy goes back whole, with the changes and the day on the wo
   await page.evaluate(() => window.host.open('payDayFromStoreInfoSetting'));
   await button(page, /^출근 +10분/).click();
   await turnWheels(page, -1, -1);
-  await press(page, '4시간 근무시 30분 휴식');
+  await pressButton(page, '4시간 근무시 30분 휴식');
   await turnWheels(page, 4, 1);
   await page.getByRole('switch').click();
-  await press(page, '2026.03.10 (화)');
+  await pressButton(page, '2026.03.10 (화)');
   await turnWheels(page, 0, 0, 2);
   await page.getByText('위의 내용을 2026년 3월 12일부터 적용합니다.').waitFor();
-  await press(page, '저장');
+  await pressButton(page, '저장');
 
   await page.getByText('휴게시간 없음').waitFor();
   expect(await bodiesOf(savePath)).toEqual([
@@ -115,10 +124,10 @@ test('a commute policy that could not be loaded is not saved: the press loads it
   await standin.reply({ method: 'POST', path: loadPath, status: 500 });
   const letGo = await holdCall(page, loadPath);
   await page.evaluate(() => window.host.open('payDayFromStoreInfoSetting'));
-  await press(page, '저장');
+  await pressButton(page, '저장');
   letGo();
   await page.getByRole('alertdialog').getByRole('button').click();
-  await press(page, '저장');
+  await pressButton(page, '저장');
   await button(page, '4시간 근무시 30분 휴식').waitFor();
   expect(await bodiesOf(savePath)).toEqual([]);
 });
@@ -127,12 +136,12 @@ test('as a set-up step the policies lead from page to page, also after a step ba
   const page = await openTourScene('payPolicy:step');
   await confirmPayPolicy(page);
   await expectScenes(page, ...home, 'payPolicy', 'payDayFromStoreInfoSetting');
-  await press(page, '뒤로');
+  await pressButton(page, '뒤로');
   await confirmPayPolicy(page);
   await button(page, '휴게시간이란?').click();
   await page.getByRole('dialog', { name: '휴게시간이란?' }).getByRole('button', { name: '닫기' }).click();
-  await press(page, '다음');
-  await press(page, '확인');
+  await pressButton(page, '다음');
+  await pressButton(page, '확인');
   await expectScenes(page, ...home, 'payPolicy', 'payDayFromStoreInfoSetting', 'payrollPolicyInstruction', 'dashboard');
 });
 
@@ -143,7 +152,7 @@ test.each([
 ])('after the tab %s the information menu closes to %j %j', async (tab, scenes, hostScreens) => {
   const page = await openTourScene('storeInfoSetting');
   await page.evaluate((name) => window.host.store.set('base_tab_name', name), tab);
-  await press(page, '닫기');
+  await pressButton(page, '닫기');
   await expectScenes(page, ...scenes);
   await page.waitForFunction((count) => window.host.handOffs.length === count, hostScreens.length);
   expect(await handOffs(page)).toEqual(hostScreens);
@@ -153,9 +162,9 @@ test('the page about schedules tells why it was refused, and closes once it was 
   const path = '/api/v3/store/updateWorkTable';
   const page = await openTourScene('uploadScheduleChart');
   await standin.reply({ method: 'POST', path, body: { return_code: 1405, return_message: '권한이 없습니다.' } });
-  await press(page, '네, 알겠습니다');
+  await pressButton(page, '네, 알겠습니다');
   await answerAlert(page, '권한이 없습니다.');
-  await press(page, '네, 알겠습니다');
+  await pressButton(page, '네, 알겠습니다');
   await expectScenes(page, ...home);
   expect((await bodiesOf(path)).at(-1)).toEqual({ creator_id: '1001', memo: 'empty', src: '', store_id: 101 });
 });

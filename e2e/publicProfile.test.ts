@@ -1,7 +1,16 @@
 import type { Page } from 'playwright-core';
 import { samplePicture } from '../standin/host/phone/pictures';
-import { answerAlert, expectScenes, noNetwork, openTourScene, prepareJourneys, standin, waiting } from './app';
-import { onTop, press, shown } from './onTop';
+import {
+  answerAlert,
+  expectScenes,
+  noNetwork,
+  openTourScene,
+  postedTo,
+  prepareJourneys,
+  standin,
+  waiting,
+} from './app';
+import { fieldOnTop, press, shown } from './onTop';
 import { pressBackKey } from './tour/steps';
 
 prepareJourneys();
@@ -10,9 +19,6 @@ const home = ['mainStoreList', 'dashboard'];
 const profilePage = [...home, 'storeProfileSetting'];
 const profile = '/api/v3/stores/101/profile';
 
-const field = (page: Page, name: string) => onTop(page, page.getByRole('textbox', { name }));
-const saved = async (path: string) =>
-  (await standin.calls(path)).filter(({ method }) => method === 'POST').map(({ body }) => body);
 const pickAddress = (page: Page, name: RegExp) => page.frameLocator('iframe').getByRole('button', { name }).click();
 
 test('from the home through both steps of the editor, back to a page and a home that show the change', async () => {
@@ -23,22 +29,22 @@ test('from the home through both steps of the editor, back to a page and a home 
   await press(page, /^설정을 완료해/);
   await expectScenes(page, ...profilePage, 'storeProfileSettingEdit');
   await waiting(page).waitFor({ state: 'detached' });
-  await field(page, '사업장명').fill(' ');
-  await field(page, '사업장 프로필 아이디').fill('_bad');
+  await fieldOnTop(page, '사업장명').fill(' ');
+  await fieldOnTop(page, '사업장 프로필 아이디').fill('_bad');
   await press(page, '다음(1/2)');
   await shown(page, 'ERROR : 영문, 숫자').waitFor();
-  await field(page, '사업장 프로필 아이디').fill('taken_id');
+  await fieldOnTop(page, '사업장 프로필 아이디').fill('taken_id');
   await press(page, '다음(1/2)');
   await answerAlert(page, '사업장 명을 입력해주세요');
-  await field(page, '사업장명').fill('달카페');
-  await field(page, '사업장명').press('Home');
+  await fieldOnTop(page, '사업장명').fill('달카페');
+  await fieldOnTop(page, '사업장명').press('Home');
   await page.keyboard.press('ArrowRight');
   await page.keyboard.type('빛');
   await page.keyboard.press('Enter');
   await press(page, '다음(1/2)');
   await shown(page, 'ERROR : 이미 사용 중인 프로필 ID입니다.').waitFor();
-  await field(page, '사업장 프로필 아이디').fill('moon_cafe');
-  await field(page, '사업장 전화번호').fill('0317654321');
+  await fieldOnTop(page, '사업장 프로필 아이디').fill('moon_cafe');
+  await fieldOnTop(page, '사업장 전화번호').fill('0317654321');
 
   await press(page, '우편번호 찾기');
   await standin.reply({ method: 'GET', path: '/map-geocode/v2/geocode', status: 500 });
@@ -47,7 +53,7 @@ test('from the home through both steps of the editor, back to a page and a home 
   await shown(page, '13529').waitFor();
   await press(page, '다음(1/2)');
   await press(page, '사진 1 삭제하기');
-  expect((await saved(profile)).at(-1)).toMatchObject({
+  expect((await postedTo(profile)).at(-1)).toMatchObject({
     storeName: '달빛카페',
     storePhone: '031-765-4321',
     address: '경기 성남시 분당구 판교역로 166',
@@ -63,7 +69,7 @@ test('from the home through both steps of the editor, back to a page and a home 
   await page.getByRole('button', { name: '사진 1 삭제하기' }).waitFor();
   await press(page, '저장하기(2/2)');
   await expectScenes(page, ...profilePage);
-  expect((await saved(`${profile}/image`))[0]?.storeProfileImgVos).toMatchObject([
+  expect((await postedTo(`${profile}/image`))[0]?.storeProfileImgVos).toMatchObject([
     { storeProfileImageId: 1, enabled: true },
     { storeProfileImageId: 2, enabled: false },
     { image: expect.stringMatching(/^data:image\/jpeg/), imageSequence: 1, enabled: true },
@@ -81,13 +87,13 @@ test('from the home through both steps of the editor, back to a page and a home 
 
 test('texts saved in the first step are not written back by the next edit when the second was given up', async () => {
   const page = await openTourScene('storeProfileSettingEdit');
-  await field(page, '사업장 소개').fill('새로 쓴 소개');
+  await fieldOnTop(page, '사업장 소개').fill('새로 쓴 소개');
   await standin.reply({ method: 'GET', path: profile, drop: true });
   await press(page, '다음(1/2)');
   await answerAlert(page, noNetwork);
   await press(page, '저장하기(2/2)');
   await page.getByRole('button', { name: '사진 1 삭제하기' }).waitFor();
-  expect(await saved(`${profile}/image`)).toEqual([]);
+  expect(await postedTo(`${profile}/image`)).toEqual([]);
 
   await press(page, '뒤로');
   await standin.reply({ method: 'GET', path: profile, drop: true });
@@ -97,7 +103,7 @@ test('texts saved in the first step are not written back by the next edit when t
   await shown(page, '새로 쓴 소개').waitFor();
   await expectScenes(page, ...profilePage);
   await press(page, '수정하기');
-  expect(await field(page, '사업장 소개').inputValue()).toBe('새로 쓴 소개');
+  expect(await fieldOnTop(page, '사업장 소개').inputValue()).toBe('새로 쓴 소개');
   expect(await page.evaluate(() => window.host.callbacks.map(({ name }) => name))).toEqual(['modifyProfileDetail']);
 });
 

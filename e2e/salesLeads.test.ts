@@ -1,5 +1,5 @@
 import type { Page } from 'playwright-core';
-import { answerAlert, button, expectScenes, noNetwork, openTourScene, prepareJourneys, standin } from './app';
+import { answerAlert, button, expectScenes, noNetwork, openTourScene, prepareJourneys, refusal, standin } from './app';
 import { press, scrollUntil, shown } from './onTop';
 
 prepareJourneys();
@@ -7,7 +7,6 @@ prepareJourneys();
 const base = '/v1/sales/sales-stores/203';
 const lead = `${base}/sales-leads/203001`;
 const recording = `${base}/stores/203/leads/203001/histories/203001000/record/203001000`;
-const refusal = { success: false, return_code: 4400, return_message: '거절' };
 
 const searchField = (page: Page) => page.getByRole('textbox').last();
 const queriesOf = async (path: string) => (await standin.calls(path)).map((call) => (call as { query?: string }).query);

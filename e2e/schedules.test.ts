@@ -5,6 +5,7 @@ import { coming } from '../standin/features/schedules/seed';
 import {
   answerAlert,
   button,
+  exactButton,
   expectScenes,
   launch,
   noNetwork,
@@ -19,7 +20,6 @@ prepareJourneys();
 const decisions = '/v1/schedule/101/scheduleMemberRequest/approve';
 const approval = '요청을 승인하시면 요청된 일정대로 변경됩니다. 승인하시겠습니까?';
 
-const exactButton = (page: Page, name: string) => page.getByRole('button', { name, exact: true });
 const heading = (page: Page, name: string) => page.getByRole('heading', { name, exact: true });
 
 function partsOf(date: string) {

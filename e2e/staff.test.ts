@@ -10,14 +10,13 @@ import {
   openTourScene,
   prepareJourneys,
   standin,
+  tab,
   waiting,
 } from './app';
 
 prepareJourneys();
 
 const staffPath = '/api/v3/owner/manageStaff';
-
-const tab = (page: Page, name: string) => page.getByRole('tab', { name, exact: true });
 
 const listTabs = {
   notifyJoiningStaffWork: '직원',

@@ -1,13 +1,12 @@
 import type { Page } from 'playwright-core';
 import { day } from '../standin/data/calendar';
 import { koreanPdfText } from '../standin/pdf';
-import { answerAlert, button, expectScenes, openTourScene, prepareJourneys, standin } from './app';
+import { answerAlert, button, expectScenes, openTourScene, prepareJourneys, standin, tab } from './app';
 
 prepareJourneys();
 
 const home = ['mainStoreList', 'dashboard'];
 const shown = (page: Page, text: string | RegExp) => page.getByText(text).filter({ visible: true }).first();
-const tab = (page: Page, name: string) => page.getByRole('tab', { name, exact: true });
 const save = (page: Page) => page.getByRole('dialog').getByRole('button', { name: '저장' }).click();
 
 async function openFromList(name: string): Promise<Page> {

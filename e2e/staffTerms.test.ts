@@ -1,6 +1,17 @@
 /** How somebody is hired: terms of employment, the labour contract and its signature, and the insurance report. */
-import type { Page } from 'playwright-core';
-import { answerAlert, button, expectScenes, noNetwork, openTourScene, prepareJourneys, standin } from './app';
+import {
+  answerAlert,
+  bodiesOf,
+  button,
+  expectScenes,
+  field,
+  noNetwork,
+  openTourScene,
+  prepareJourneys,
+  pressButton,
+  standin,
+  tab,
+} from './app';
 import { contractQuestion, drawSignature, previewContract, scheduleMondays, signBy } from './steps/hiring';
 
 prepareJourneys();
@@ -8,11 +19,6 @@ prepareJourneys();
 const staffPath = '/api/v3/owner/manageStaff';
 const contractPath = '/api/v3/store/101/contract';
 const home = ['mainStoreList', 'dashboard'];
-
-const press = (page: Page, name: string) => page.getByRole('button', { name, exact: true }).click();
-const tab = (page: Page, name: string) => page.getByRole('tab', { name, exact: true });
-const field = (page: Page, name: string) => page.getByRole('textbox', { name });
-const bodiesOf = async (path: string) => (await standin.calls(path)).map(({ body }) => body);
 
 test('an applicant is approved, gets terms and schedules, and is employed with a signed contract', async () => {
   await standin.change({ people: { 2011: { last_name: '남', first_name: '여울' } } });
@@ -37,10 +43,10 @@ test('an applicant is approved, gets terms and schedules, and is employed with a
     await contract.getByText(text).first().waitFor();
   expect(await button(page, '서명하기').isDisabled()).toBe(true);
   await signBy(page, '서명');
-  await press(page, '완료');
+  await pressButton(page, '완료');
   await drawSignature(page);
   expect(await bodiesOf(contractPath)).toEqual([]);
-  await press(page, '완료');
+  await pressButton(page, '완료');
 
   await expectScenes(page, ...home, 'notifyJoiningStaffOnGoing');
   await page.waitForFunction(() => innerWidth < innerHeight);
@@ -75,7 +81,7 @@ test('a contract whose confirmation failed is not posted again, not from the pad
   ]);
   await signBy(page, '서명');
   await drawSignature(page);
-  await press(page, '완료');
+  await pressButton(page, '완료');
   await answerAlert(page, noNetwork);
   expect(await bodiesOf(contractPath)).toEqual(sealed);
 });
@@ -83,17 +89,17 @@ test('a contract whose confirmation failed is not posted again, not from the pad
 test('changed terms are there when the editor is opened again', async () => {
   const page = await openTourScene('staffInfoEdit');
   await page.getByRole('checkbox', { name: '수습기간 적용' }).click();
-  await press(page, '수정하기');
+  await pressButton(page, '수정하기');
   await answerAlert(page, '수습기간 개월 수가 0보다 커야 됩니다.');
   await field(page, '수습기간 개월 수').fill('2.5');
   await tab(page, '일급').click();
   await field(page, '일급').fill('95000');
   await button(page, /^\d+년 \d+월 \d+일/).click();
   await page.getByRole('slider').first().press('ArrowDown');
-  await press(page, '확인');
+  await pressButton(page, '확인');
   await page.getByRole('slider').first().waitFor({ state: 'detached' });
   const begin = (await button(page, /^\d+년 \d+월 \d+일/).textContent())!;
-  await press(page, '수정하기');
+  await pressButton(page, '수정하기');
   await answerAlert(page, contractQuestion, '아니오');
   await expectScenes(page, ...home);
 
@@ -106,8 +112,8 @@ test('changed terms are there when the editor is opened again', async () => {
     { join_date: expect.not.stringContaining(begin.slice(0, 4)) },
   ]);
 
-  await press(page, '월 / 수 / 금 일정 삭제');
-  await press(page, '수정하기');
+  await pressButton(page, '월 / 수 / 금 일정 삭제');
+  await pressButton(page, '수정하기');
   await answerAlert(page, '일정을 넣어주세요');
 });
 
@@ -138,17 +144,17 @@ test('typing keeps the caret, and draws little but its own field again', async (
   expect(await typeInside('시급', '23')).toBe('1,230,500 원');
   expect(await typeInside('기타조항', 'ab')).toMatch(/^1ab\. 기본급은 시급 1230500원/);
 
-  await press(page, '수정하기');
+  await pressButton(page, '수정하기');
   await answerAlert(page, contractQuestion, '네');
   const company = page.getByPlaceholder('회사명를 입력하세요');
   await company.fill('한빛');
   await company.press('ArrowLeft');
   await company.pressSequentially('ab');
-  await press(page, '근로계약서 생성(PDF)하기');
+  await pressButton(page, '근로계약서 생성(PDF)하기');
   await answerAlert(page, '회사이름과 대표자명을 작성했는지');
   await page.getByRole('dialog').getByRole('button', { name: '닫기' }).click();
   await company.waitFor({ state: 'detached' });
-  await press(page, '수정하기');
+  await pressButton(page, '수정하기');
   await answerAlert(page, contractQuestion, '네');
   expect(await company.inputValue()).toBe('한ab빛');
 });
@@ -167,9 +173,9 @@ test('a refused insurance report keeps its signature for the next try', async ()
   const data = { status: 'FAIL', errorCode: 5003, message: '수신처가 통화 중입니다.' };
   await standin.reply({ method: 'POST', path, body: { success: true, data } });
   await drawSignature(page);
-  await press(page, '완료');
+  await pressButton(page, '완료');
   await answerAlert(page, data.message);
-  await press(page, '완료');
+  await pressButton(page, '완료');
   await answerAlert(page, '펙스 전송 성공하였습니다.');
   const [first, ...others] = await bodiesOf(path);
   expect(others).toEqual([first]);

@@ -1,13 +1,12 @@
 /** How an owner looks at the staff's comings and goings, and chooses which of it the home shows. */
 import type { Page } from 'playwright-core';
-import { answerAlert, button, expectScenes, openTourScene, prepareJourneys, standin } from './app';
+import { answerAlert, button, expectScenes, openTourScene, prepareJourneys, standin, visibleText } from './app';
 
 prepareJourneys();
 
 const home = ['mainStoreList', 'dashboard'];
 const settingPath = '/api/v3/store/101/user/setting';
 
-const shown = (page: Page, text: string | RegExp) => page.getByText(text).filter({ visible: true });
 const handle = (page: Page, name: string) => page.getByRole('slider', { name });
 
 test('the statistics follow the records and the period, and are searched by name', async () => {
@@ -16,7 +15,7 @@ test('the statistics follow the records and the period, and are searched by name
     .nth(1)
     .click();
   await expectScenes(page, ...home, 'commuteStatistics', 'commuteWorkHours');
-  await shown(page, '(선택하신 기간의 최대근무시간: 52시간)').waitFor();
+  await visibleText(page, '(선택하신 기간의 최대근무시간: 52시간)').waitFor();
 
   const record = {
     rolls_id: 1,
@@ -32,20 +31,20 @@ test('the statistics follow the records and the period, and are searched by name
   await page.getByRole('dialog').getByRole('tab').last().click();
   await page.getByRole('dialog').getByText(`${month}월`, { exact: true }).click();
   await page.getByRole('dialog').getByRole('button', { name: '조회하기' }).click();
-  await shown(page, '502시간 15분').waitFor();
-  await shown(page, /최대근무시간: (208|260)시간/).waitFor();
+  await visibleText(page, '502시간 15분').waitFor();
+  await visibleText(page, /최대근무시간: (208|260)시간/).waitFor();
 
   const search = page.getByRole('textbox', { name: '직원 이름으로 검색' });
   await search.pressSequentially(' 바다 ');
-  await shown(page, '조새별').waitFor({ state: 'detached' });
+  await visibleText(page, '조새별').waitFor({ state: 'detached' });
   expect(await search.inputValue()).toBe('바다');
   await search.press('ArrowLeft');
   await search.pressSequentially('xy');
   expect(await search.inputValue()).toBe('바xy다');
-  await shown(page, '해당되는 직원이 없습니다').waitFor();
+  await visibleText(page, '해당되는 직원이 없습니다').waitFor();
 
   await page.getByRole('tab', { name: '지각횟수' }).click();
-  await shown(page, '평균 지각횟수').waitFor();
+  await visibleText(page, '평균 지각횟수').waitFor();
 });
 
 test('without a weekly maximum the work hours begin with the month', async () => {
@@ -55,7 +54,7 @@ test('without a weekly maximum the work hours begin with the month', async () =>
     },
   });
   const page = await openTourScene('commuteWorkHours');
-  await shown(page, /직원들의 평균 근무시간은/).waitFor();
+  await visibleText(page, /직원들의 평균 근무시간은/).waitFor();
   await button(page, /\.01 ~ .*\.(28|29|30|31)/).waitFor();
 });
 
@@ -90,9 +89,9 @@ test('cards are switched, dragged and moved by keys; nothing is saved before it 
   });
 
   await button(page, '새로고침').press('Enter');
-  await shown(page, '출근 미체크율').waitFor({ state: 'detached' });
-  await shown(page, '평균 지각횟수').waitFor();
-  expect(await shown(page, /^(평균 지각횟수|정상근무|출근 미체크율)$/).allTextContents()).toEqual([
+  await visibleText(page, '출근 미체크율').waitFor({ state: 'detached' });
+  await visibleText(page, '평균 지각횟수').waitFor();
+  expect(await visibleText(page, /^(평균 지각횟수|정상근무|출근 미체크율)$/).allTextContents()).toEqual([
     '평균 지각횟수',
     '정상근무',
   ]);

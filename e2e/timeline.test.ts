@@ -1,18 +1,16 @@
 import type { Page } from 'playwright-core';
 import { samplePicture } from '../standin/host/phone/pictures';
-import { answerAlert, expectScenes, holdCall, openTourScene, prepareJourneys, standin } from './app';
-import { onTop, press, scrollUntil, shown } from './onTop';
+import { answerAlert, expectScenes, holdCall, openTourScene, prepareJourneys, refusal, standin } from './app';
+import { fieldOnTop, onTop, press, scrollUntil, shown } from './onTop';
 import { pressBackKey } from './tour/steps';
 
 prepareJourneys();
 
 const home = ['mainStoreList', 'dashboard'];
 const posts = '/api/v3/stores/101/posts';
-const refusal = { success: false, return_code: 4400, return_message: '거절' };
 const phone = { picture: samplePicture };
 
 const card = (page: Page, text: string) => onTop(page, page.getByRole('article').filter({ hasText: text }));
-const field = (page: Page, name: string | RegExp) => onTop(page, page.getByRole('textbox', { name }));
 const lastBody = async (path: string) => (await standin.calls(path)).at(-1)?.body;
 
 async function choose(page: Page, text: string, entry: string): Promise<void> {
@@ -53,7 +51,7 @@ test('a post is written, restricted, changed and deleted, and the list follows w
   const page = await openTourScene('sendbirdChat', { phone });
   const link = `${new URL(page.url()).origin}/dev/web/articles/huge.html`;
   await press(page, '새로운 글을 남겨주세요.');
-  await field(page, '글을 작성해 주세요.').fill(`읽어 보세요 ${link} `);
+  await fieldOnTop(page, '글을 작성해 주세요.').fill(`읽어 보세요 ${link} `);
   await shown(page, '아주 긴 글').waitFor();
   await press(page, '관리자 전체');
   await page.getByRole('checkbox', { name: '직원 전체' }).click();
@@ -82,7 +80,7 @@ test('a post is written, restricted, changed and deleted, and the list follows w
   await card(page, '읽어 보세요').getByText('전체 관리자, 중간 관리자').waitFor();
 
   await choose(page, '읽어 보세요', '수정하기');
-  await field(page, '글을 작성해 주세요.').fill('사진으로 바꿉니다');
+  await fieldOnTop(page, '글을 작성해 주세요.').fill('사진으로 바꿉니다');
   await press(page, '사진 첨부하기');
   await onTop(page, page.getByAltText('사진', { exact: true })).waitFor();
   await press(page, '게시');
@@ -100,16 +98,16 @@ test('an edit stays with its comment while the list shifts, and ends when that c
   await press(page, '답글 보내기');
   await answerAlert(page, '메세지가 입력되지 않았습니다.');
   const letAdd = await holdCall(page, comments);
-  await field(page, '답글을 입력해주세요.').fill('늦게 온 답글');
+  await fieldOnTop(page, '답글을 입력해주세요.').fill('늦게 온 답글');
   await press(page, '답글 보내기');
   await press(page, /고맙습니다!$/);
   await press(page, '수정하기');
   await page.waitForFunction(() => (document.activeElement as HTMLTextAreaElement).value === '고맙습니다!');
   letAdd();
   await shown(page, '늦게 온 답글').waitFor();
-  await field(page, '수정하기').fill('고쳐 쓴 답글');
+  await fieldOnTop(page, '수정하기').fill('고쳐 쓴 답글');
   await press(page, '업데이트');
-  await field(page, '답글을 입력해주세요.').waitFor();
+  await fieldOnTop(page, '답글을 입력해주세요.').waitFor();
   expect(await lastBody(`${comments}/10103502`)).toEqual({ comment: '고쳐 쓴 답글' });
 
   await press(page, /고쳐 쓴 답글$/);
@@ -117,9 +115,9 @@ test('an edit stays with its comment while the list shifts, and ends when that c
   await press(page, '삭제하기');
   await press(page, /고쳐 쓴 답글$/);
   await press(page, '수정하기');
-  await field(page, '수정하기').waitFor();
+  await fieldOnTop(page, '수정하기').waitFor();
   letDelete();
-  await field(page, '답글을 입력해주세요.').waitFor();
+  await fieldOnTop(page, '답글을 입력해주세요.').waitFor();
   await press(page, /확인했습니다.$/);
   await press(page, '삭제하기');
   await shown(page, '확인했습니다.').waitFor({ state: 'detached' });
@@ -146,10 +144,10 @@ test('a manager pages through comments and can only report what others wrote', a
 test('a hiring post from the home needs a title and a photo, and leads to the timeline', async () => {
   const page = await openTourScene('dashboard', { phone });
   await press(page, /^사업장 소식 포스팅/);
-  await field(page, /사업장의 일상/).fill('함께 일해요');
+  await fieldOnTop(page, /사업장의 일상/).fill('함께 일해요');
   await press(page, '게시');
   await answerAlert(page, '제목을 입력해주세요.');
-  await field(page, '제목(필수)').fill('새 식구');
+  await fieldOnTop(page, '제목(필수)').fill('새 식구');
   await press(page, '게시');
   await answerAlert(page, '사진이 필요한 기능 입니다.');
   await press(page, '사진 첨부하기');
@@ -162,7 +160,7 @@ test('a hiring post from the home needs a title and a photo, and leads to the ti
 test('a notice edited from the profile page leads back there, and a deleted one makes room for an older one', async () => {
   const page = await openTourScene('storeProfileSetting');
   await choose(page, '주말 바리스타', '수정하기');
-  await field(page, '제목(필수)').fill('자리가 찼습니다');
+  await fieldOnTop(page, '제목(필수)').fill('자리가 찼습니다');
   await press(page, '게시');
   await expectScenes(page, ...home, 'storeProfileSetting', 'writeTimeLine', 'timeLineDetail');
   expect((await lastBody(`${posts}/101032`))?.images).toEqual([{ imageType: '' }]);
@@ -179,7 +177,7 @@ test('an endless page is read for its head and hung up on, and a photo alone mak
   const link = `${new URL(page.url()).origin}/dev/web/articles/endless.html`;
   const hungUp = page.waitForEvent('requestfailed', (request) => request.url() === link);
   await press(page, '새로운 글을 남겨주세요.');
-  await field(page, '글을 작성해 주세요.').fill(`${link} `);
+  await fieldOnTop(page, '글을 작성해 주세요.').fill(`${link} `);
   await shown(page, '끝나지 않는 글').waitFor();
   await hungUp;
   await press(page, '게시');

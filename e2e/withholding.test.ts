@@ -3,6 +3,7 @@ import { month } from '../standin/data/calendar';
 import {
   answerAlert,
   button,
+  changesSentTo,
   expectScenes,
   holdCall,
   loseAnswer,
@@ -25,7 +26,6 @@ const local = `${report}/wetax/withholding/tax-report`;
 const payment = `${run}/process/5`;
 const done = '처리 완료되었습니다.';
 
-const changes = async (path: string) => (await standin.calls(path)).filter(({ method }) => method !== 'GET');
 const press = (page: Page, name: string) => button(page, name).click();
 const openTax = (page: Page, isReal = true) =>
   page.evaluate((step) => window.host.open('salaryWithHolding', step), {
@@ -63,9 +63,9 @@ test('from the tab to the result: both returns are filed and the tax is paid, ea
   await answerAlert(page, done);
   await expectScenes(page, ...tab);
 
-  const [begun, confirmed, ...more] = (await changes(national)).map(({ body }) => body);
+  const [begun, confirmed, ...more] = (await changesSentTo(national)).map(({ body }) => body);
   expect(confirmed).toEqual({ ...begun, authConfirm: true, twoWayInfo: expect.objectContaining({ jti: 'filing-1' }) });
-  expect([more.length, (await changes(local)).length, (await changes(payment)).length]).toEqual([0, 1, 1]);
+  expect([more.length, (await changesSentTo(local)).length, (await changesSentTo(payment)).length]).toEqual([0, 1, 1]);
 
   await taxStep('').click();
   await page.getByText('납부계좌번호 : 신한은행 56290000001001').waitFor();
@@ -92,7 +92,7 @@ test('a national return whose answer was lost is not confirmed again', async () 
   await press(page, '인증 완료');
   await answerAlert(page, done);
   await button(page, '지방세 신고하기').waitFor();
-  expect(await changes(national)).toHaveLength(2);
+  expect(await changesSentTo(national)).toHaveLength(2);
 });
 
 test('nor is it begun again by an owner who closes the confirmation instead', async () => {
@@ -103,7 +103,7 @@ test('nor is it begun again by an owner who closes the confirmation instead', as
   await press(page, '닫기');
   await press(page, '원천세 신고하기');
   await button(page, '지방세 신고하기').waitFor();
-  expect([(await changes(national)).length, (await changes(local)).length]).toEqual([2, 0]);
+  expect([(await changesSentTo(national)).length, (await changesSentTo(local)).length]).toEqual([2, 0]);
 });
 
 test('a local return whose answer was lost is taken up, and failing polls end in one message', async () => {
@@ -129,7 +129,7 @@ test('a local return whose answer was lost is taken up, and failing polls end in
   await sitOutTheWait(page);
   await answerAlert(page, '요청시간이 만료되었습니다.');
   expect(await page.getByRole('alertdialog').count()).toBe(0);
-  expect([(await standin.calls(local)).length - asked, (await changes(local)).length]).toEqual([1 + 12, 1]);
+  expect([(await standin.calls(local)).length - asked, (await changesSentTo(local)).length]).toEqual([1 + 12, 1]);
 });
 
 test.each([
@@ -146,7 +146,7 @@ test.each([
   await answerAlert(page, noNetwork);
   await press(page, text);
   await answerAlert(page, done);
-  expect(await changes(payment)).toHaveLength(1);
+  expect(await changesSentTo(payment)).toHaveLength(1);
 });
 
 test('a tax that somebody else has paid while the screen was open is not paid again', async () => {
@@ -154,7 +154,7 @@ test('a tax that somebody else has paid while the screen was open is not paid ag
   await standin.change({ payRuns: { 1001: { steps: [1, 1, 1, 1, 1, 0] } } });
   await press(page, '가상계좌 생성');
   await answerAlert(page, done);
-  expect(await changes(payment)).toEqual([]);
+  expect(await changesSentTo(payment)).toEqual([]);
 });
 
 test('nothing is paid in sample mode, while loading, after a failed load or without the right to', async () => {
@@ -183,7 +183,7 @@ test('nothing is paid in sample mode, while loading, after a failed load or with
     await press(page, '가상계좌 생성');
     await answerAlert(page, message);
   }
-  expect(await changes(payment)).toEqual([]);
+  expect(await changesSentTo(payment)).toEqual([]);
 });
 
 test('corrected amounts are saved as one entry of each type, also when the answer to the first is lost', async () => {
@@ -210,7 +210,7 @@ test('corrected amounts are saved as one entry of each type, also when the answe
   await answerAlert(page, '저장 완료되었습니다.');
   await page.getByText('₩ 1,215,440').waitFor();
   await page.getByText('납부기한을 넘겨, 가산세액(₩110,490)이 부과됩니다.').waitFor();
-  expect((await changes(`${run}/sum`)).map(({ body }) => body?.type)).toEqual([
+  expect((await changesSentTo(`${run}/sum`)).map(({ body }) => body?.type)).toEqual([
     'WITHHOLDING_DECLARE',
     'ADDITIONAL_TAX',
   ]);

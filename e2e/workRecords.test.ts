@@ -1,7 +1,17 @@
 /** How an owner looks through the staff's work records and puts them right. */
 import type { Page } from 'playwright-core';
 import { onClock } from '../standin/data/calendar';
-import { answerAlert, button, expectScenes, noNetwork, openTourScene, prepareJourneys, standin, waiting } from './app';
+import {
+  answerAlert,
+  button,
+  exactButton,
+  expectScenes,
+  noNetwork,
+  openTourScene,
+  prepareJourneys,
+  standin,
+  waiting,
+} from './app';
 import { missedClockOut, pickHoursLater } from './steps/workRecords';
 
 prepareJourneys();
@@ -10,8 +20,6 @@ const savePath = '/api/v3/owner/manageStaff/updateRollsList';
 const home = ['mainStoreList', 'dashboard'];
 const editor = 'workRecordAndCalendarEdit';
 const hour = 3_600_000;
-
-const exactButton = (page: Page, name: string) => page.getByRole('button', { name, exact: true });
 
 async function openOver(page: Page, key: string, properties: object): Promise<void> {
   await page.evaluate(`host.open('${key}', ${JSON.stringify(properties)})`);

@@ -1,5 +1,4 @@
 /** How an owner finds, opens, adds and joins workplaces. */
-import type { Page } from 'playwright-core';
 import {
   answerAlert,
   button,
@@ -10,15 +9,13 @@ import {
   noNetwork,
   prepareJourneys,
   standin,
+  stored,
   waiting,
 } from './app';
 
 prepareJourneys();
 
 const listPath = '/api/v3/store/owner/newlist';
-
-const storedOf = (page: Page, keys: string[]) =>
-  page.evaluate((names) => names.map((name) => window.host.store.get(name)), keys);
 
 test('the list tells companies apart, finds workplaces by name or number, and shows cards or rows', async () => {
   const page = await launch();
@@ -79,7 +76,7 @@ test('each workplace opens the home of its module, which finds there which one i
   const enter = async (name: string | RegExp, home: string, left: Record<string, string>) => {
     await button(page, name).dblclick();
     await expectScenes(page, 'mainStoreList', home);
-    expect(await storedOf(page, Object.keys(left))).toEqual(Object.values(left));
+    expect(await stored(page, ...Object.keys(left))).toEqual(Object.values(left));
     await page.goBack();
     await expectScenes(page, 'mainStoreList');
   };
@@ -121,13 +118,13 @@ test('a module that its company does not use yet is created once, though the ans
 
   await sales.dblclick();
   await expectScenes(page, 'mainStoreList', 'salesHome');
-  const created = await storedOf(page, ['store_id', 'store_name', 'storeGroupId']);
+  const created = await stored(page, 'store_id', 'store_name', 'storeGroupId');
   expect(created).toEqual([expect.stringMatching(/^9\d+$/), '한빛카페', '12']);
 
   await page.goBack();
   await sales.click();
   await expectScenes(page, 'mainStoreList', 'salesHome');
-  expect(await storedOf(page, ['store_id', 'store_name', 'storeGroupId'])).toEqual(created);
+  expect(await stored(page, 'store_id', 'store_name', 'storeGroupId')).toEqual(created);
   expect(await standin.calls(path)).toHaveLength(3);
   await page.goBack();
   await expectScenes(page, 'mainStoreList');

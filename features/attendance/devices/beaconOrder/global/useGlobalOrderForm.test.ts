@@ -2,6 +2,7 @@ import { act } from '@testing-library/react-native';
 import { myStoreAddress } from '#/api/clients/store';
 import { getProfile } from '#/api/clients/user';
 import { countryService } from '#/core/country';
+import { hold } from '#/testing/heldCall';
 import { alerts, renderSceneHook } from '#/testing/scene';
 import { fetchShippingPrice } from '../../devicesService';
 import { deliveryOf } from './globalForm';
@@ -34,13 +35,6 @@ const prices: Record<string, object> = {
   JP: priced(14),
   TH: { return_code: 1504, return_message: 'Not there' },
 };
-
-/** Keeps the next call waiting; the function that this gives answers it. */
-function hold(call: unknown) {
-  let answer = (_reply: object) => {};
-  (call as jest.Mock).mockReturnValueOnce(new Promise((resolve) => (answer = resolve)));
-  return (reply: object) => act(async () => answer(reply));
-}
 
 async function openForm() {
   const hook = await renderSceneHook(() => useGlobalOrderForm(false));
