@@ -1,7 +1,6 @@
-import { View } from 'react-native';
-import type { KeyboardAvoidingViewProps } from './KeyboardAvoidingView';
+import { View, type ViewProps } from 'react-native';
 
 /** The page asks the browser to shrink it for the keyboard. */
-export function KeyboardAvoidingView({ spaceBelow: _spaceBelow, ...others }: KeyboardAvoidingViewProps) {
-  return <View {...others} />;
+export function KeyboardAvoidingView(properties: ViewProps) {
+  return <View {...properties} />;
 }
