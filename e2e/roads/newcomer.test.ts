@@ -126,7 +126,15 @@ road(
     await press(page, '프로젝트 메뉴');
     await find(page, 'button', '프로젝트 메뉴').waitFor({ state: 'detached' });
     const ledger = await runThisMonthsPay(page);
-    // The contract's 40 hours a month, at its wage.
-    expect(ledger).toMatch(new RegExp(`${applicant.name}[^]*440,000`));
+    const [titles, row] = ledger
+      .split('\n')
+      .filter((line) => line.includes('\t'))
+      .map((line) => line.split('\t'));
+    // Of the corrected record's three hours, two at the contract's wage and the approved one at one and a half times that.
+    expect(Object.fromEntries(titles!.map((title, column) => [title, row![column]]))).toMatchObject({
+      이름: applicant.name,
+      기본급: '22,000',
+      연장수당: '16,500',
+    });
   },
 );

@@ -104,9 +104,11 @@ function recordOf({ start, end, breakMinutes }: Shift, chance: Chance, { overtim
   };
 }
 
+export const recordedDays = 62;
+
 export function createWorkRecords(stores: readonly Store[], staff: readonly StaffMember[]): WorkRecord[] {
   const chance = chanceFrom(11);
-  const daysOf = new Map(stores.map(({ store_id, timezone_id }) => [store_id, lastDays(timezone_id, 62)]));
+  const daysOf = new Map(stores.map(({ store_id, timezone_id }) => [store_id, lastDays(timezone_id, recordedDays)]));
   const records: WorkRecord[] = [];
   for (const member of staff.filter(({ status }) => status === employed)) {
     const { store_id, user_id } = member;

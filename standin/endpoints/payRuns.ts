@@ -11,7 +11,8 @@ import type {
   TransferStaffItem,
 } from '#/api/clients/payrollTransfer';
 import { firstDayOf, lastDayOf, month } from '../data/calendar';
-import { payslipOf } from '../data/payslips';
+import { isRecorded, noWork, workInMonth } from '../data/monthOfWork';
+import { payslipOf, type Payslip } from '../data/payslips';
 import { banksWithHana, payRun, staffTypes, type PayRun } from '../data/payRuns';
 import { fullName } from '../data/people';
 import { employed, isOnLeave, retired, type StaffMember } from '../data/staff';
@@ -34,6 +35,14 @@ export function paidStaff(call: Pick<Call, 'world'>, { store_id, yyyyMm, applies
     .filter((member) => applies.includes(kindOf(member)));
 }
 
+/** Pay follows the work records. The played ones leave out those who have left, and older months: there it follows the contract. */
+export function payslips(call: Pick<Call, 'world'>, run: PayRun): Payslip[] {
+  const work = isRecorded(run.yyyyMm) ? workInMonth(call.world, run.store_id, run.yyyyMm) : undefined;
+  return paidStaff(call, run).map((member) =>
+    payslipOf(member, work && (work.get(member.user_id) ?? (member.status === employed ? noWork : undefined))),
+  );
+}
+
 /** When each step of a run is due, from the work records to the tax return of the month after. */
 function dueDates(yyyyMm: string): string[] {
   const [year, monthNumber] = yyyyMm.split('-').map(Number) as [number, number];
@@ -48,8 +57,7 @@ function presentProcess({ steps }: PayRun): PayrollPageInfo['presentProcess'] {
   return index < 0 ? { processValue: 6, status: 1 } : { processValue: index + 1, status: steps[index]! };
 }
 
-export function sums(staff: readonly StaffMember[]) {
-  const slips = staff.map(payslipOf);
+export function sums(slips: readonly Payslip[]) {
   return {
     paySum: slips.reduce((sum, { net }) => sum + net, 0),
     withholdingSum: slips.reduce((sum, { incomeTax, localTax }) => sum + incomeTax + localTax, 0),
@@ -81,14 +89,13 @@ function findings(call: Call, run: PayRun): PayrollValidationItem[] {
 }
 
 function project(call: Call, run: PayRun): PayrollProject {
-  const staff = paidStaff(call, run);
   const items = findings(call, run);
   const count = (risk: string) => items.filter((item) => item.risk === risk).length;
   const due = dueDates(run.yyyyMm);
   const isApplied = ({ code }: { code: string }) => run.applies.includes(code);
   return {
     ...header(call, run),
-    ...sums(staff),
+    ...sums(payslips(call, run)),
     payrollId: run.payrollId,
     payrollName: `${Number(run.yyyyMm.slice(5))}월 ${run.paymentType === 'RETIRE' ? '퇴직급여' : '급여'}`,
     status: run.status,
@@ -131,8 +138,8 @@ function costs(call: Call): PayrollCostStats {
   const { store_id } = storeOfPayroll(call, call.ids.storeId!);
   const statisticsList = [-4, -3, -2, -1, 0, 1].map((ago) => {
     const run = runsOf(call).find(({ yyyyMm, paymentType }) => yyyyMm === month(ago) && paymentType !== 'RETIRE');
-    const staff = paidStaff(call, run ?? payRun(0, store_id, month(ago)));
-    return { yyyyMM: month(ago), totalSum: sums(staff).paySum + sums(staff).withholdingSum };
+    const { paySum, withholdingSum } = sums(payslips(call, run ?? payRun(0, store_id, month(ago))));
+    return { yyyyMM: month(ago), totalSum: paySum + withholdingSum };
   });
   const chosen = Math.max(
     0,
@@ -170,22 +177,21 @@ function playOn(run: PayRun): void {
 }
 
 const titles =
-  '급여명세서아이디,사번,이름,직급,부서,입사일,세금유형,급여형태,지급액,기본급,주휴수당,연차수당,[비과세] 자기차량 운전보조금,[비과세] 자녀보육 수당,수당합계,국민연금,고용보험,건강보험,장기요양보험,소득세,지방소득세,공제합계,차인지급액'.split(
+  '급여명세서아이디,사번,이름,직급,부서,입사일,세금유형,급여형태,지급액,기본급,연장수당,주휴수당,연차수당,[비과세] 자기차량 운전보조금,[비과세] 자녀보육 수당,수당합계,국민연금,고용보험,건강보험,장기요양보험,소득세,지방소득세,공제합계,차인지급액'.split(
     ',',
   );
 const payForms = ['', '시급직', '일급직', '월급직'];
 
 function ledger(call: Call): PayrollLedger {
   const tables: Record<string, (string | number | null)[][]> = {};
-  for (const member of paidStaff(call, payRunOf(call))) {
+  for (const { member, ...slip } of payslips(call, payRunOf(call))) {
     const { taxType, staffNum } = member.pay!.contract;
-    const slip = payslipOf(member);
-    const { base, weekly, taxFree, pension, employment, health, care, incomeTax, localTax, net } = slip;
-    const paid = base + weekly + taxFree;
+    const { base, overtime, weekly, taxFree, pension, employment, health, care, incomeTax, localTax, net } = slip;
+    const paid = base + overtime + weekly + taxFree;
     const name = fullName(call.world.people[member.user_id]!);
     const person = [20_000 + member.user_id, staffNum, name, member.rank, member.department, member.join_date];
     const kind = [taxType === 'DAILY' ? '일용' : '근로자', payForms[member.position]!];
-    const amounts = [paid, base, weekly, 0, taxFree, 0, weekly + taxFree];
+    const amounts = [paid, base, overtime, weekly, 0, taxFree, 0, paid - base];
     const deductions = [pension, employment, health, care, incomeTax, localTax, paid - net, net];
     (tables[taxType] ??= [titles]).push([...person, ...kind, ...amounts, ...deductions]);
   }
@@ -194,7 +200,7 @@ function ledger(call: Call): PayrollLedger {
 
 function withdrawal(call: Call): SalaryWithdrawInfo {
   const run = payRunOf(call);
-  const { paySum, withholdingSum } = sums(paidStaff(call, run));
+  const { paySum, withholdingSum } = sums(payslips(call, run));
   const { store_name } = call.world.stores[run.store_id]!;
   return {
     withdraw_type: banksWithHana(run.store_id) ? 'WITHDRAW' : 'VIRTUAL_ACCOUNT',
@@ -222,10 +228,9 @@ function orderTransfer(call: Call): void {
 
 function transfers(call: Call): TransferStaffItem[] {
   const run = payRunOf(call);
-  return paidStaff(call, run).map((member) => {
+  return payslips(call, run).map(({ member, net }) => {
     const { user_id, join_date, retire_date, department, rank, position, pay } = member;
     const person = call.world.people[user_id]!;
-    const { net } = payslipOf(member);
     return {
       staff_name: fullName(person),
       staff_num: pay!.contract.staffNum,

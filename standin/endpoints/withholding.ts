@@ -10,7 +10,7 @@ import type {
 import { taxesOf } from '../data/payslips';
 import { refuse, signed, type Call } from '../endpoint';
 import { managedPayRun, payRunOf } from '../lookups';
-import { finishStep, paidStaff, taxDueDate } from './payRuns';
+import { finishStep, payslips, taxDueDate } from './payRuns';
 
 const nationalTaxes = {
   employeeAmount: '근로소득세',
@@ -29,7 +29,7 @@ const amountNames = [...nationalNames, 'localIncomeAmount'] as const;
 function amountsOf(call: Call, isAsked: (type: PayrollSumEntry['type'] | 'COMPUTED') => boolean): TaxAmounts {
   const run = payRunOf(call);
   const parts: TaxAmounts[] = Object.values(run.taxEntries).filter(({ type }) => isAsked(type));
-  if (isAsked('COMPUTED')) parts.push(taxesOf(paidStaff(call, run)));
+  if (isAsked('COMPUTED')) parts.push(taxesOf(payslips(call, run)));
   const total = (name: keyof TaxAmounts) => parts.reduce((amount, part) => amount + Number(part[name]), 0);
   return Object.fromEntries(amountNames.map((name) => [name, total(name)])) as unknown as TaxAmounts;
 }

@@ -7,6 +7,7 @@ import type {
   OvertimeRequest,
 } from '#/api/clients/workRecords';
 import { hour, minute } from '../data/calendar';
+import { approvedOvertime } from '../data/monthOfWork';
 import { fullName } from '../data/people';
 import type { Overtime, WorkRecord } from '../data/workRecords';
 import { staffKey } from '../data/world';
@@ -93,6 +94,12 @@ function overtimeHistory(call: Call): OvertimeRequest[] {
     .map((record) => overtimeRequest(call, record, requests.get(record.rolls_id)));
 }
 
+/** Where the owner has set a time, all between the two counts, less breaks and what is overtime. */
+function countedMinutes(start: number | null, end: number | null, overtime = 0): number {
+  const minutes = start && end ? Math.max(0, (end - start) / minute - overtime) : 0;
+  return minutes - Math.floor(minutes / 270) * 30;
+}
+
 function decideOvertime(call: Call): void {
   const { store_id, rolls_extra_request_id, decision_status, memo, start_time, end_time } = call.body;
   managedStore(call, store_id);
@@ -101,7 +108,10 @@ function decideOvertime(call: Call): void {
   Object.assign(request, { request_status: decision_status, decision_memo: memo, start_time, end_time });
   const record = call.world.workRecords[request.rolls_id];
   const isConfirmed = decision_status === 'CONFIRM' && start_time && end_time;
-  if (record) record.extra_work_time = isConfirmed ? (end_time - start_time) / minute : 0;
+  if (!record) return;
+  record.extra_work_time = isConfirmed ? (end_time - start_time) / minute : 0;
+  if (record.is_owner_made_start || record.is_owner_made_end)
+    record.adjust_work_minutes = countedMinutes(record.start_time, record.end_time, record.extra_work_time);
 }
 
 // Changes by the owner
@@ -109,11 +119,11 @@ function decideOvertime(call: Call): void {
 function workRecord(
   call: Call,
   times: { store_id: unknown; user_id: unknown; start: number | null; end: number | null },
+  overtime = 0,
 ) {
   const { start, end } = times;
   if (start && end && end < start) refuse(1603, '퇴근시간은 출근시간 이후여야 합니다.');
   const { store_id, user_id } = memberOf(call, times.store_id, times.user_id);
-  const minutes = start && end ? (end - start) / minute : 0;
   const isOpen = Boolean(start) && !end && Date.now() - start! < 24 * hour;
   const status = (start && end) || isOpen ? ('normal' as const) : ('abnormal' as const);
   return {
@@ -122,8 +132,8 @@ function workRecord(
     start_time: start || null,
     end_time: end || null,
     status,
-    adjust_work_minutes: minutes - Math.floor(minutes / 270) * 30,
-    extra_work_time: 0,
+    adjust_work_minutes: countedMinutes(start, end, overtime),
+    extra_work_time: overtime,
     is_owner_made_start: true,
     is_owner_made_end: Boolean(end),
   };
@@ -148,7 +158,7 @@ function change(
     const old = call.world.workRecords[rolls_id] ?? refuse(1604, '근무기록을 찾을 수 없습니다.');
     const [isStartChanged, isEndChanged] = [old.start_time !== times.start, old.end_time !== times.end];
     if (!isStartChanged && !isEndChanged) return;
-    Object.assign(old, workRecord(call, times), {
+    Object.assign(old, workRecord(call, times, approvedOvertime(call.world).get(old.rolls_id)), {
       is_owner_made_start: old.is_owner_made_start || isStartChanged,
       is_owner_made_end: old.is_owner_made_end || isEndChanged,
     });

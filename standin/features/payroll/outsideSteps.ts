@@ -1,8 +1,8 @@
 /** The two steps of a pay run that are taken outside the app: in the host's screen for work records, and on the bank's page. */
-import { onClock } from '../../data/calendar';
+import { noWork, workInMonth } from '../../data/monthOfWork';
 import { fullName } from '../../data/people';
 import { FileReply, open, unsigned, type Call } from '../../endpoint';
-import { finishStep, paidStaff, sums } from '../../endpoints/payRuns';
+import { finishStep, paidStaff, payslips, sums } from '../../endpoints/payRuns';
 import { managedPayRun, payRunOf } from '../../lookups';
 
 export interface WorkLog {
@@ -12,14 +12,10 @@ export interface WorkLog {
 
 function workLog(call: Call): WorkLog {
   const run = payRunOf(call);
-  const records = Object.values(call.world.workRecords).filter(
-    ({ store_id, start_time }) =>
-      store_id === run.store_id && start_time && onClock('Asia/Seoul', start_time).format('YYYY-MM') === run.yyyyMm,
-  );
+  const work = workInMonth(call.world, run.store_id, run.yyyyMm);
   const staff = paidStaff(call, run).map(({ user_id }) => {
-    const own = records.filter((record) => record.user_id === user_id);
-    const minutes = own.reduce((sum, record) => sum + record.adjust_work_minutes, 0);
-    return { name: fullName(call.world.people[user_id]!), days: own.length, hours: Math.round(minutes / 60) };
+    const { days, minutes, overtimeMinutes } = work.get(user_id) ?? noWork;
+    return { name: fullName(call.world.people[user_id]!), days, hours: Math.round((minutes + overtimeMinutes) / 60) };
   });
   return { staff, isConfirmed: run.steps[0] === 1 };
 }
@@ -49,8 +45,8 @@ export const bankPageEndpoints = [
     const run = call.world.payRuns[call.ids.payrollId!];
     if (run?.steps[2] !== 1) return page('<p>승인할 이체가 없습니다.</p>');
     if (run.steps[3] === 1) return page('<p>이미 승인된 이체입니다.</p>');
-    const staff = paidStaff(call, run);
-    return page(`<p>${staff.length}건, ${sums(staff).paySum.toLocaleString('en')}원</p><button>이체 승인</button>
+    const slips = payslips(call, run);
+    return page(`<p>${slips.length}건, ${sums(slips).paySum.toLocaleString('en')}원</p><button>이체 승인</button>
 <script>document.querySelector('button').onclick = async () => {
 await fetch(location.href, { method: 'POST' });
 ${tellApp}
