@@ -134,7 +134,7 @@ road(
     expect(Object.fromEntries(titles!.map((title, column) => [title, row![column]]))).toMatchObject({
       이름: applicant.name,
       기본급: '22,000',
-      연장수당: '16,500',
+      연장근무수당: '16,500',
     });
   },
 );
