@@ -1,7 +1,7 @@
 import { hour } from './calendar';
 import { workInMonth } from './monthOfWork';
 import type { Overtime, WorkRecord } from './workRecords';
-import { byId, createWorld } from './world';
+import { createWorld } from './world';
 
 const record = (rolls_id: number, clockIn: string, known: Partial<WorkRecord> = {}): WorkRecord => ({
   rolls_id,
@@ -27,6 +27,9 @@ const request = (rolls_id: number, request_status: Overtime['request_status']): 
   decision_memo: '',
 });
 
+const byRecord = <Row extends { rolls_id: number }>(rows: Row[]) =>
+  Object.fromEntries(rows.map((row) => [row.rolls_id, row]));
+
 test("a month's work is the complete records that begin in it on the workplace's clock, and the approved overtime", () => {
   const records = [
     record(1, '2025-11-30T23:00'),
@@ -40,8 +43,8 @@ test("a month's work is the complete records that begin in it on the workplace's
   const requests = [request(1, 'CONFIRM'), request(2, 'CONFIRM'), request(3, 'REQUEST'), request(4, 'DENIED')];
   const world = {
     ...createWorld(),
-    workRecords: byId(records, ({ rolls_id }) => rolls_id),
-    overtime: byId(requests, ({ rolls_id }) => rolls_id),
+    workRecords: byRecord(records),
+    overtime: byRecord(requests),
   };
 
   expect([...workInMonth(world, 101, '2025-12')]).toEqual([[2003, { days: 3, minutes: 720, overtimeMinutes: 60 }]]);
