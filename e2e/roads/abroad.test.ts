@@ -118,6 +118,7 @@ async function visit(page: Page, place: Workplace, other: Workplace, work: () =>
   await lookIntoEditor(page, place);
 
   await pressTab(page, '급여');
+  await topScene(page, 'salaryTab');
   await shown(page, place.payRun).waitFor();
 
   await pressTab(page, '홈');
