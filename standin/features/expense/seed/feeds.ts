@@ -11,13 +11,12 @@ import { addClients, addProducts } from './partners';
 
 const monthsOfHistory = () => [-5, -4, -3, -2, -1, 0].map((months) => addMonths(today(), months));
 
-/** So many days of each month up to today, spread evenly. */
+/** So many days of each month up to today, spread evenly. A month that has just begun has fewer. */
 function daysOfHistory(perMonth: number): string[] {
   return monthsOfHistory().flatMap((month) => {
     const length = today().startsWith(month) ? Number(today().slice(8)) : 28;
-    return Array.from({ length: perMonth }, (_, index) =>
-      addDays(`${month}-01`, Math.floor((index * length) / perMonth)),
-    );
+    const count = Math.max(3, Math.ceil(perMonth * Math.min(1, length / 20)));
+    return Array.from({ length: count }, (_, index) => addDays(`${month}-01`, Math.floor((index * length) / count)));
   });
 }
 
