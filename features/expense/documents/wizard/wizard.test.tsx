@@ -291,3 +291,15 @@ test('a search among the invoices to revise neither moves the choice nor ends th
   const documentInfo = expect.objectContaining({ documentId: 2 });
   expect(router.open).toHaveBeenCalledWith('editTaxBillSecondProcess', expect.objectContaining({ documentInfo }));
 });
+
+test('an invoice to revise is also found where none of the loaded ones matches', async () => {
+  const page = (documentId: number, contractorCompanyName: string, last: boolean) =>
+    ok({ last, content: [{ documentId, contractorCompanyName }] });
+  const list = call(getPublishedDocument);
+  list.mockResolvedValueOnce(page(20, '가온', false)).mockResolvedValueOnce(page(3, '새솔', true));
+  const step = await renderSceneHook(useIssuedInvoices);
+  await run(() => step.current.search('새솔'));
+  await pauseInTyping();
+  expect(step.current.rows.map(({ documentId }) => documentId)).toEqual([3]);
+  expect(list.mock.calls.slice(1)).toEqual([['새솔', undefined]]);
+});

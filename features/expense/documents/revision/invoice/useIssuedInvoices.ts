@@ -43,22 +43,23 @@ export function useIssuedInvoices() {
 
   const searchFurther = useEffectEvent(async () => {
     setIsAtEnd(false);
-    const last = rows.at(-1);
-    if (text === '' || !last || full.isComplete || search.isComplete || search.isLoading) return;
+    if (text === '' || full.isComplete || search.isComplete || search.isLoading) return;
     const asked = { ...search, isLoading: true };
     setSearch(asked);
-    const page = await loadPage(text, last.documentId).catch(ignoreFailure);
+    const page = await loadPage(text, rows.at(-1)?.documentId).catch(ignoreFailure);
     const next = page
       ? { text, further: [...search.further, ...page.rows], isComplete: page.next === undefined }
       : search;
     setSearch((now) => (now === asked ? next : now));
   });
+  // An empty list cannot be scrolled to its end, yet the invoice may be on a page that is not loaded.
+  const needsMore = isAtEnd || (full.isLoaded && rows.length === 0);
   // A list that shrinks under the typing is at its end after every key.
   useEffect(() => {
-    if (!isAtEnd) return;
+    if (!needsMore) return;
     const timer = setTimeout(() => void searchFurther(), searchDelay);
     return () => clearTimeout(timer);
-  }, [isAtEnd, text]);
+  }, [needsMore, text]);
 
   function reload() {
     setSearch((now) => ({ text: now.text, further: [] }));
