@@ -19,9 +19,9 @@ const titles: Record<Document['documentType'], string> = {
 const won = (amount: number) => amount.toLocaleString('en-US');
 const leastRows = 4;
 
-function partyTable(role: string, party: PartyDetails): string {
+function partyCells(party: PartyDetails): string[] {
   const number = party.RegistrationNumber?.replace(/^(\d{3})(\d{2})(\d{5})$/, '$1-$2-$3');
-  const rows = [
+  return [
     ['등록번호', number],
     ['상호', party.CompanyName],
     ['대표자', party.OwnerName],
@@ -29,8 +29,16 @@ function partyTable(role: string, party: PartyDetails): string {
     ['업태', party.BusinessType],
     ['종목', party.BusinessItem],
     ['이메일', party.ManagerEmail],
-  ].map(([title, value]) => `<tr><th class="title">${title}</th><td>${escaped(value)}</td></tr>`);
-  return `<table><caption>${role}</caption>${rows.join('')}</table>`;
+  ].map(([title, value]) => `<th>${title}</th><td>${escaped(value).replace('@', '<wbr>@')}</td>`);
+}
+
+/** Side by side in one table, so that their rows stay level. */
+function partyTable(parties: Record<string, PartyDetails>): string {
+  const roles = Object.keys(parties).map((role) => `<th colspan="2"><b>${role}</b></th>`);
+  const columns = Object.values(parties).map(partyCells);
+  const rows = columns[0]!.map((_, row) => `<tr>${columns.map((cells) => cells[row]).join('')}</tr>`);
+  const widths = '<col class="title"><col>'.repeat(roles.length);
+  return `<table class="parties">${widths}<tr>${roles.join('')}</tr>${rows.join('')}</table>`;
 }
 
 function itemRow(document: Document, item: Item): string {
@@ -59,11 +67,10 @@ main { padding: 8px; border: 2px solid ${ink}; }
 h1 { margin: 4px 0; font-size: 20px; letter-spacing: 4px; text-align: center; color: ${ink}; }
 p { margin: 4px 0; text-align: right; }
 table { width: 100%; margin-top: 6px; border-collapse: collapse; }
-caption { font-weight: bold; color: ${ink}; }
-th, td { padding: 3px; border: 1px solid ${ink}; overflow-wrap: anywhere; }
+th, td { padding: 3px; border: 1px solid ${ink}; word-break: keep-all; overflow-wrap: anywhere; }
 th { font-weight: normal; white-space: nowrap; color: ${ink}; background: ${tint}; }
-.parties { display: grid; grid-template-columns: 1fr 1fr; gap: 6px; }
-.title { width: 1%; }
+.parties { table-layout: fixed; }
+.title { width: 50px; }
 .sum { text-align: right; white-space: nowrap; }
 </style>
 </head>
@@ -71,8 +78,8 @@ th { font-weight: normal; white-space: nowrap; color: ${ink}; background: ${tint
 <h1>${title}</h1>
 <p>승인번호 ${document.approvalNum ?? '-'}</p>
 ${document.revises ? `<p>당초 승인번호 ${document.revises.approvalNum}</p>` : ''}
-<div class="parties">${partyTable('공급자', supplier)}${partyTable('공급받는자', contractor)}</div>
-${document.trustee ? partyTable('수탁자', trustee) : ''}
+${partyTable({ 공급자: supplier, 공급받는자: contractor })}
+${document.trustee ? partyTable({ 수탁자: trustee }) : ''}
 <table>
 <tr><th>작성일자</th><th>공급가액</th><th>세액</th><th>합계금액</th></tr>
 <tr><td>${document.postedDate}</td><td class="sum">${won(totalSupplyAmount)}</td><td class="sum">${won(totalTaxAmount)}</td><td class="sum"><b>${won(totalAmount)}</b></td></tr>

@@ -57,22 +57,26 @@ function addOneOfEach(books: Books): void {
 
   write('TaxInvoice', 0);
   publish('TaxInvoice', 0);
-  publish('TaxInvoice', 1, { paidDate: today() });
+  publish('TaxInvoice', 1, { paidDate: today(), items: [line(4, 15), line(7, 80)] });
   publish('TaxInvoice', 2, { purposeType: 'RECEIPT' });
   publish('TaxInvoice', 5, { issueType: 'PURCHASE', taxType: 'FREE', items: [line(3, 120)] });
-  publish('TaxInvoice', 6, { issueType: 'CONSIGNMENT', trustee: client(10) });
+  publish('TaxInvoice', 6, { issueType: 'CONSIGNMENT', trustee: client(10), items: [line(6, 30)] });
   addRecurrence(books, issue(write('TaxInvoice', 1, { items: [line(1, 2)] }), addDays(today(), 7)), true);
-  addRecurrence(books, publish('SalesInvoice', 3, { purposeType: null, periodType: 'WEEKLY' }), false);
+  addRecurrence(
+    books,
+    publish('SalesInvoice', 3, { purposeType: null, periodType: 'WEEKLY', items: [line(7, 40)] }),
+    false,
+  );
   Object.assign(books.recurrences[1]!, { pause: true, periodEndDate: addDays(today(), 180) });
-  publish('SalesInvoice', 2, { purposeType: null });
+  publish('SalesInvoice', 2, { purposeType: null, items: [line(10, 12)] });
   publish('Estimate', 3, { purposeType: null, items: [line(9, 3)] });
   publish('CashReceipt', 7, { purposeType: 'RECEIPT', items: [line(6, 4)] });
   publish('FixedCost', 4, monthly('매장 임대료', 2_200_000)).postedDate = today();
   publish('FixedCost', 9, monthly('화재 보험료', 88_000));
   publish('FixedCost', 8, { ...fixedCost, periodType: null, items: [plainItem(books, '간판 수리', 350_000)] });
   books.clients[11]!.isClosed = true;
-  publish('TaxInvoice', 11);
-  revise(books, publish('TaxInvoice', 7, { postedDate: daysAgo(3) }), 'Canceled');
+  publish('TaxInvoice', 11, { items: [line(9, 2)] });
+  revise(books, publish('TaxInvoice', 7, { postedDate: daysAgo(3), items: [line(13, 4)] }), 'Canceled');
   write('FixedCost', 4, { ...fixedCost, items: [] });
 }
 

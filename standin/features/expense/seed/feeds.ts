@@ -3,7 +3,7 @@ import type { ProductRecord } from '#/features/expense/frame/service/products';
 import { chanceFrom } from '../../../data/random';
 import { sum } from '../../../data/sum';
 import { nextId, type Account, type BankEntry, type Books, type Client } from '../books/books';
-import { addDays, addMonths, daysAgo, daysFromTo, historyStart, today } from '../books/dates';
+import { addDays, addMonths, daysAgo, daysFromTo, historyStart, today, wallClock } from '../books/dates';
 import { addDocument, awaitsPayment, issue, itemOf, plainItem, totalOf } from '../books/documentRules';
 import { signedAmount } from '../books/figures';
 import { financeTypeOf, institutionOf } from '../books/institutions';
@@ -48,6 +48,12 @@ export function fetchInvoices(books: Books): void {
 
 export const usualBalance = 30_000_000;
 
+/** A moment of the day's business hours, but none that is still to come. */
+function bankingTime(day: string, index: number): string {
+  const time = `${day} ${10 + (index % 10)}:${10 + (index % 50)}:00`;
+  return time < wallClock() ? time : wallClock();
+}
+
 function addBankEntries(books: Books, account: Account): void {
   const entries: Omit<BankEntry, 'depositWithdrawalHistoryId'>[] = [];
   const book = (day: string, transactionName: string, amount: number, isClassified: boolean) =>
@@ -55,7 +61,7 @@ function addBankEntries(books: Books, account: Account): void {
       type: amount < 0 ? 'WITHDRAWAL' : 'DEPOSIT',
       bankName: institutionOf(account.financeId)?.name,
       accountNum: account.accountNumber,
-      transactionDate: `${day} 0${entries.length % 10}:${10 + (entries.length % 50)}:00`,
+      transactionDate: bankingTime(day, entries.length),
       transactionName,
       transactionAmount: Math.abs(amount),
       isClassified,

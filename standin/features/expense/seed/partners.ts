@@ -11,6 +11,7 @@ const trades = [
   ['디자인', '서비스업', '시각 디자인'],
   ['빌딩', '부동산업', '임대'],
 ] as const;
+const districts = ['마포구 새솔로', '성동구 가온길', '송파구 누리로', '종로구 다솜길', '강서구 라온로'];
 const people = ['김도윤', '이서현', '박지호', '최하은', '정우진', '강수아', '조민재'];
 
 const numberOf = (value: number, length: number) => String(value).padStart(length, '0');
@@ -20,6 +21,7 @@ function client(books: Books, index: number): Client {
   const round = Math.floor(index / (places.length * trades.length));
   const companyName = `${places[index % places.length]}${trade}${round ? ` ${round + 1}호점` : ''}`;
   const isCorporation = index % 3 === 0;
+  const address = `서울 ${districts[index % districts.length]} ${30 + index * 2}, ${2 + (index % 3)}층`;
   const contact = (place: number, department: string) => ({
     companyManagerId: nextId(books, 'other'),
     managerName: people[(index + place) % people.length]!,
@@ -38,7 +40,7 @@ function client(books: Books, index: number): Client {
       dependentBusinessNumber: '',
     },
     ownerName: people[index % people.length]!,
-    bizInfo: { bizType, classification, address: `서울특별시 마포구 새솔로 ${30 + index} 2층`, countryCode: 'KR' },
+    bizInfo: { bizType, classification, address, countryCode: 'KR' },
     billingType: [12, 8, 10, 0][index % 4]!,
     bankCode: ['0088', '0004', '0020', undefined][index % 4],
     accountNum: index % 4 === 3 ? '' : `110555${numberOf(index + 1, 6)}`,
@@ -70,6 +72,14 @@ const goods: [name: string, unit: string, price: number, taxType: DocumentTaxTyp
   ['머신 점검', '회', 90_000, 'VAT'],
   ['바리스타 교육', '시간', 70_000, 'VAT'],
   ['흰 우유', 'L', 2_700, 'FREE'],
+  ['에티오피아 원두', 'kg', 48_000, 'VAT'],
+  ['핸드드립 세트', 'SET', 58_000, 'VAT'],
+  ['수출용 캡슐커피', 'BOX', 63_000, 'ZERO'],
+  ['생딸기', 'kg', 16_000, 'FREE'],
+  ['콜롬비아 원두', 'kg', 37_000, 'VAT'],
+  ['수제 레몬청', '병', 15_000, 'VAT'],
+  ['로고 텀블러', 'EA', 22_000, 'VAT'],
+  ['치즈 케이크', '판', 34_000, 'VAT'],
 ];
 
 export const seededProductImage = 'products/beans.svg';
@@ -86,7 +96,7 @@ function product(books: Books, index: number): ProductRecord {
     amount: amount + round * 500,
     note: index === 0 ? '주문 후 로스팅' : '',
     productImage: name.includes('원두') ? seededProductImage : null,
-    manufacturer: index % 2 === 0 ? '한빛 로스터리' : '',
+    manufacturer: index % 2 === 0 && /원두|드립/.test(name) ? '한빛 로스터리' : '',
     recurringPlan:
       index === 1
         ? {
