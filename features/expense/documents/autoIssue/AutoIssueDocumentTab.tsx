@@ -3,7 +3,7 @@ import { LoadFailed } from '#/ui/layout/LoadFailed';
 import { RefreshControl } from '#/ui/lists/RefreshControl';
 import { LoadingOverlay } from '#/ui/loading/LoadingOverlay';
 import { LoadingSpinner } from '#/ui/loading/LoadingSpinner';
-import { EmptyDocuments, RenderFooter } from '../listKit/listParts';
+import { NoRows, RenderFooter } from '../listKit/listParts';
 import { NextPageSpinner } from '../listKit/pagingParts';
 import { AutoIssueAddButton } from './AutoIssueAddButton';
 import { AutoIssueDocumentRow, autoIssueRowHeight } from './AutoIssueDocumentRow';
@@ -46,7 +46,7 @@ export function AutoIssueDocumentTab() {
           list.hasFailed ? (
             <LoadFailed onRetry={list.reload} />
           ) : (
-            <EmptyDocuments>{isFirstLoad ? '' : '자동 발행중인 데이터가 없습니다.'}</EmptyDocuments>
+            <NoRows>{isFirstLoad ? '' : '자동 발행중인 데이터가 없습니다.'}</NoRows>
           )
         }
         ListFooterComponent={RenderFooter}

@@ -7,9 +7,11 @@ import { renderStepIndicator } from './stepDots';
 /** The steps side by side on a line that is blue up to the current one. With a position past the last, all are done. */
 export function ProcessTrack({ steps, position }: Track) {
   const share = position >= steps.length ? 1 : Math.max(position, 0) / Math.max(steps.length - 1, 1);
+  // From the middle of the first dot to that of the last, whatever the width and the number of steps.
+  const inset = `${50 / Math.max(steps.length, 1)}%` as const;
   return (
     <View style={styles.track}>
-      <View style={styles.line}>
+      <View style={[styles.line, { left: inset, right: inset }]}>
         <View style={[styles.done, { width: `${share * 100}%` }]} />
       </View>
       {steps.map(({ title, date }, index) => {
@@ -30,7 +32,7 @@ const text = { fontFamily: nanumSquare.regular, textAlign: 'center', color: Pale
 
 const styles = StyleSheet.create({
   track: { flexDirection: 'row' },
-  line: { position: 'absolute', top: 6, left: 39, right: 39, height: 2, backgroundColor: expenseColors.line },
+  line: { position: 'absolute', top: 6, height: 2, backgroundColor: expenseColors.line },
   done: { height: 2, backgroundColor: Palette.deepSkyBlue },
   step: { flex: 1, alignItems: 'center' },
   title: { ...text, marginTop: 9, fontSize: 10 },

@@ -1,13 +1,15 @@
 import { StyleSheet } from 'react-native';
+import { DEVICE_SCREEN } from '#/ui/deviceSize';
 import { nanumSquare, Palette } from '#/ui/theme';
 import { expenseColors } from '../../frame/expenseColors';
 
 const row = { marginHorizontal: 20, paddingHorizontal: 15, borderWidth: 1 };
 const oval = {
-  height: 27,
+  minHeight: 27,
   alignItems: 'center',
   justifyContent: 'center',
-  paddingHorizontal: 9,
+  // Less on a narrow phone, where the fullest row of chips would reach over the page's margins.
+  paddingHorizontal: DEVICE_SCREEN.PORTRAIT.width < 380 ? 6 : 9,
   borderWidth: 1,
   borderRadius: 14,
 } as const;
@@ -63,8 +65,8 @@ export const documentListStyles = StyleSheet.create({
 
   dateTouchBodyStyle: { height: 24 },
   dateInputStyle: { height: 24, paddingHorizontal: 0, borderWidth: 0 },
-  dateIconStyle: { width: 24, height: 24, marginHorizontal: 2 },
-  dateTextStyle: { ...text, color: '#2e3d4d' },
+  dateIconStyle: { width: 24, height: 24, marginLeft: 2, marginRight: 0 },
+  dateTextStyle: { ...text, letterSpacing: -0.5, color: '#2e3d4d' },
   placeholderTextStyle: { ...text, color: '#d9dbdf' },
   disabledStyle: { backgroundColor: 'transparent' },
 });

@@ -31,7 +31,7 @@ export function RenderSectionHeader({ section }: { section: Pick<DocumentListSec
 }
 
 /** In place of the rows; what it holds is one text. */
-export function EmptyDocuments({ children }: { children: ReactNode }) {
+export function NoRows({ children }: { children: ReactNode }) {
   return (
     <View style={styles.empty}>
       <Image source={ImageAssets.character} />

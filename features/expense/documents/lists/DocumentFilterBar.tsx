@@ -123,7 +123,14 @@ function DateField({ name, clock, date, minDate, onChange }: DateFieldProps) {
 const styles = StyleSheet.create({
   bar: { gap: 10, paddingTop: 30 },
   search: { marginHorizontal: 20, marginBottom: 10 },
-  row: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', justifyContent: 'center', gap: 10 },
+  row: {
+    flexDirection: 'row',
+    flexWrap: 'wrap',
+    alignItems: 'center',
+    justifyContent: 'center',
+    gap: 10,
+    marginHorizontal: 10,
+  },
   dates: { columnGap: 4, marginTop: 10 },
   confirm: { color: Palette.deepSkyBlue },
   cancel: { color: Palette.black },

@@ -1,4 +1,4 @@
-import { EmptyDocuments, Link } from '../listKit/listParts';
+import { NoRows, Link } from '../listKit/listParts';
 
 interface DocumentListEmptyStateProps {
   isShow?: boolean;
@@ -18,7 +18,7 @@ export function DocumentListEmptyState({
   if (!isShow) return null;
   const unlinked = [!isHomeTaxSetting && '홈택스 ', !isBankSetting && '은행 '].filter(Boolean).join('/');
   return (
-    <EmptyDocuments>
+    <NoRows>
       {'발급 진행중이거나, 표시할 데이터가 없습니다.\n'}
       {unlinked !== '' && (
         <>
@@ -28,6 +28,6 @@ export function DocumentListEmptyState({
       )}
       첫 <Link text="서류(세금계산서, 현금영수증 등)를 작성" onPress={links.onPressWriteDocument} />
       {'\n해보세요.'}
-    </EmptyDocuments>
+    </NoRows>
   );
 }

@@ -2,7 +2,7 @@ import { scaleLinear } from 'd3-scale';
 import { area, line } from 'd3-shape';
 import { StyleSheet, Text, TouchableOpacity, View } from 'react-native';
 import Svg, { Circle, Line, Path } from 'react-native-svg';
-import { Palette } from '#/ui/theme';
+import { nanumSquare, Palette } from '#/ui/theme';
 import { axisLabelHeight, chartStyles, gridColor, plotLeft } from './chartStyles';
 import { chartInWords, type DailyChartData } from './dailyCharts';
 import { dayLabel, type DayPoint } from './dailySeries';
@@ -22,7 +22,7 @@ interface DailyChartProps {
 
 const height = 172;
 const plotBottom = height - 31;
-const dayLabelWidth = 28;
+const dayLabelWidth = 40;
 
 /** How far below the chart's top the base line of amounts runs. */
 export const baseLineDepth = (plotTop: number) => (plotTop + plotBottom) / 2;
@@ -64,9 +64,11 @@ export function DailyChart({ chart, name, unit, width, plotTop = 48, onPressBase
           ))}
         </Svg>
         {dayLabels.map((point) => (
-          <Text key={point.x} style={[styles.day, { top: y(base) + 1, left: xOf(point) - dayLabelWidth / 2 }]}>
-            {dayLabel(point, today)}
-          </Text>
+          <View key={point.x} style={[styles.dayPlace, { top: y(base) + 1, left: xOf(point) - dayLabelWidth / 2 }]}>
+            <Text maxFontSizeMultiplier={1} style={styles.day}>
+              {dayLabel(point, today)}
+            </Text>
+          </View>
         ))}
       </View>
       {valueLabels.map(({ value, text }) => {
@@ -96,7 +98,16 @@ const blackLine = { fill: 'none', stroke: Palette.black };
 
 const styles = StyleSheet.create({
   chart: { height },
-  day: { position: 'absolute', width: dayLabelWidth, textAlign: 'center', fontSize: 10, color: Palette.black },
+  dayPlace: { position: 'absolute', width: dayLabelWidth, alignItems: 'center' },
+  // The days stand in the middle of the plot: their ground keeps the line from striking them through.
+  day: {
+    borderRadius: 2,
+    fontFamily: nanumSquare.regular,
+    fontSize: 10,
+    lineHeight: 12,
+    color: Palette.black,
+    backgroundColor: 'rgba(255, 255, 255, 0.75)',
+  },
   link: { color: Palette.deepSkyBlue, textDecorationLine: 'underline' },
   untouchable: { pointerEvents: 'none' },
 });

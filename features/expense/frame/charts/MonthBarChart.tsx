@@ -6,7 +6,7 @@ import { chosenState } from '#/ui/buttons/chosenState';
 import { Growing } from '#/ui/charts/Growing';
 import { useLastKnown } from '#/ui/loading/useLastKnown';
 import { wholeAmount } from '#/ui/text/wholeAmount';
-import { fontWeight, Palette } from '#/ui/theme';
+import { nanumSquare, Palette } from '#/ui/theme';
 import type { MonthlyOperatingStat } from '../service/home';
 import { axisLabelHeight, chartStyles, gridColor, plotLeft } from './chartStyles';
 import { amountIn, drawnPositions, lastPosition, monthLabel, monthScale, monthSeries } from './monthBars';
@@ -114,11 +114,11 @@ const styles = StyleSheet.create({
     top: monthChartHeight - 22,
     width: labelWidth,
     textAlign: 'center',
+    fontFamily: nanumSquare.regular,
     fontSize: 13,
-    fontWeight: fontWeight('300'),
     color: Palette.black,
   },
-  chosen: { fontWeight: fontWeight('600') },
+  chosen: { fontFamily: nanumSquare.bold },
   columns: { position: 'absolute', top: 25, left: 70, right: 20, height: 150, flexDirection: 'row' },
   column: { flex: 1 },
   unit: { marginLeft: 20 },

@@ -115,7 +115,7 @@ const styles = StyleSheet.create({
   chips: { flexDirection: 'row', gap: 10 },
   chip: { flex: 1, height: 76, alignItems: 'center', justifyContent: 'center' },
   account: { flexDirection: 'row', alignItems: 'center', gap: 10 },
-  bank: { width: 124, paddingHorizontal: 0, borderWidth: 0 },
+  bank: { width: 116, paddingHorizontal: 0, borderWidth: 0 },
   divider: { width: 1, height: 20, backgroundColor: expenseColors.grey },
   number: { flex: 1, minWidth: 0 },
 });

@@ -49,7 +49,7 @@ const styles = StyleSheet.create({
   field: { flex: 1, minWidth: 0, fontSize: 15 },
   icon: { width: 24, height: 24 },
   add: {
-    height: 50,
+    minHeight: 50,
     alignItems: 'center',
     justifyContent: 'center',
     borderRadius: 3,

@@ -24,8 +24,8 @@ export const ExpenseHomeCardStyles = StyleSheet.create({
   inactiveDot: { ...dot, backgroundColor: '#d8d8d8' },
   summary: { paddingHorizontal: 20, paddingTop: 20, gap: 4 },
   title: { fontFamily: nanumSquare.bold, fontSize: 15, lineHeight: 20, color: Palette.black },
-  resultPrice: { fontSize: 26, lineHeight: 32, fontWeight: 'bold', color: Palette.black },
-  chartPrice: { fontSize: 18, fontWeight: 'bold' },
+  resultPrice: { fontFamily: nanumSquare.bold, fontSize: 26, lineHeight: 32, color: Palette.black },
+  chartPrice: { fontFamily: nanumSquare.bold, fontSize: 18 },
   comparison: { minHeight: 16, fontFamily: nanumSquare.regular, fontSize: 12, lineHeight: 16, color: Palette.black },
   note: { fontFamily: nanumSquare.regular, fontSize: 11, lineHeight: 14, color: Palette.brownGreyFive },
 });

@@ -42,7 +42,7 @@ const styles = StyleSheet.create({
   time: { flexShrink: 1, textAlign: 'right' },
   veil: { alignItems: 'center', justifyContent: 'center', backgroundColor: 'rgba(255, 255, 255, 0.7)' },
   link: {
-    height: 38,
+    minHeight: 38,
     alignItems: 'center',
     justifyContent: 'center',
     borderRadius: 3,
@@ -50,7 +50,7 @@ const styles = StyleSheet.create({
   },
   linkText: { fontFamily: nanumSquare.bold, fontSize: 13, color: Palette.white },
   tag: {
-    height: 22,
+    minHeight: 22,
     justifyContent: 'center',
     paddingHorizontal: 6,
     borderRadius: 3,

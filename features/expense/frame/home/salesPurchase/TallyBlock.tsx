@@ -46,5 +46,5 @@ const styles = StyleSheet.create({
   dot: { width: 8, height: 8, borderRadius: 4 },
   heading: { flex: 1, fontFamily: nanumSquare.bold, fontSize: 14, color: Palette.black },
   part: { flex: 1, marginLeft: 14, fontFamily: nanumSquare.regular, fontSize: 12, color: Palette.black },
-  partAmount: { fontSize: 13 },
+  partAmount: { fontFamily: nanumSquare.regular, fontSize: 13 },
 });
