@@ -1,4 +1,5 @@
-import { act, render, screen } from '@testing-library/react-native';
+import { act, fireEvent, render, screen } from '@testing-library/react-native';
+import { Dimensions } from 'react-native';
 import { CommonData } from '#/core/commonData';
 import { dayjs, zonedTime } from '#/core/time';
 import { LiveClock } from './LiveClock';
@@ -27,6 +28,22 @@ test.each<[string, TitleRenderer, string, string | undefined, string, boolean]>(
   render(title(given));
   expect(screen.getByRole('header')).toHaveTextContent(text);
   expect(screen.queryByText('Local time ') !== null).toBe(hasClock);
+});
+
+test('a title that needs a second line stays in the smaller type, until another takes its place', () => {
+  const title = clockAwareTitle();
+  const layOut = (lines: number) => {
+    const height = lines * 22 * Dimensions.get('window').fontScale;
+    fireEvent(screen.getByRole('header'), 'layout', { nativeEvent: { layout: { height } } });
+  };
+  render(title('Solicitud de aprobación de horas extra'));
+  layOut(2);
+  layOut(1);
+  expect(screen.getByRole('header')).toHaveStyle({ fontSize: 15 });
+
+  screen.rerender(title('Horario'));
+  layOut(1);
+  expect(screen.getByRole('header')).toHaveStyle({ fontSize: 18 });
 });
 
 test('the clock shows the new minute as it begins, and stops when it is taken away', () => {

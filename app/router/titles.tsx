@@ -5,6 +5,7 @@ import { CommonData } from '#/core/commonData';
 import { strings } from '#/core/texts/strings';
 import { dayjs, zonedTime } from '#/core/time';
 import { fontFamily, fontWeight, Palette } from '#/ui/theme';
+import { FittedTitle } from './FittedTitle';
 import { LiveClock } from './LiveClock';
 
 /** Draws the title; it is given the scene's `title` property. */
@@ -37,9 +38,7 @@ function TitleBox({ children }: { children: ReactNode }) {
 function SceneTitle({ text }: { text: string }) {
   return (
     <TitleBox>
-      <Text accessibilityRole="header" numberOfLines={1} style={styles.title}>
-        {text}
-      </Text>
+      <FittedTitle key={text} text={text} style={styles.title} longStyle={styles.longTitle} />
     </TitleBox>
   );
 }
@@ -49,9 +48,7 @@ export function StoreClockTitle({ title = '' }: { title?: string }) {
   const [timezone] = useState(CommonData.getInstance().getTimezone);
   return (
     <TitleBox>
-      <Text accessibilityRole="header" numberOfLines={1} style={styles.titleOverClock}>
-        {title}
-      </Text>
+      <FittedTitle key={title} text={title} style={styles.titleOverClock} longStyle={styles.longTitleOverClock} />
       <View style={styles.clockRow}>
         <Text style={styles.clock}>{`${strings.localTime} `}</Text>
         <LiveClock timezone={timezone} timeFormat="MM.DD (ddd) HH:mm" clockStyles={styles.clock} />
@@ -70,7 +67,15 @@ const styles = StyleSheet.create({
     justifyContent: 'center',
   },
   title: { fontFamily, fontSize: 18, fontWeight: 'normal', textAlign: 'center', color: Palette.black },
-  titleOverClock: { fontFamily, fontSize: 16, fontWeight: fontWeight('500'), color: Palette.black },
+  longTitle: { fontSize: 15, lineHeight: 18 },
+  titleOverClock: {
+    fontFamily,
+    fontSize: 16,
+    fontWeight: fontWeight('500'),
+    textAlign: 'center',
+    color: Palette.black,
+  },
+  longTitleOverClock: { fontSize: 13, lineHeight: 15 },
   clockRow: { flexDirection: 'row', alignItems: 'center', marginTop: 1 },
   clock: { fontFamily, fontSize: 11, color: Palette.black },
 });
