@@ -49,19 +49,19 @@ export const StaffStatisticRow = memo(function StaffStatisticRow({
     <View accessible={!redirect} style={styles.row}>
       <Portrait source={{ uri: profileImg }} widthStyle={42} heightStyle={42} />
       <View style={styles.figures}>
-        <View style={styles.texts}>
-          <View style={styles.person}>
-            <Text numberOfLines={1} style={styles.name}>
+        <View>
+          <View style={styles.line}>
+            <Text numberOfLines={1} style={[styles.name, styles.givesWay]}>
               {username ?? '직원 이름'}
             </Text>
-            <Text numberOfLines={1} style={styles.detail}>
-              {getPayTypeText(workType) || '-'}
-            </Text>
-          </View>
-          <View style={styles.values}>
             <Text style={[styles.value, overTime && styles.tooMuch]}>
               {valueString}
               {late && <Text style={styles.detail}>/{subValueString}</Text>}
+            </Text>
+          </View>
+          <View style={styles.line}>
+            <Text numberOfLines={1} style={[styles.detail, styles.givesWay]}>
+              {getPayTypeText(workType) || '-'}
             </Text>
             {!late && <Text style={styles.detail}>{subValueString}</Text>}
           </View>
@@ -89,9 +89,8 @@ const barWidth = DEVICE_WINDOW.PORTRAIT.width - 116;
 const styles = StyleSheet.create({
   row: { height: 81, flexDirection: 'row', alignItems: 'center', justifyContent: 'center', gap: 12 },
   figures: { width: barWidth, gap: 8 },
-  texts: { flexDirection: 'row', alignItems: 'center', gap: 8 },
-  person: { flex: 1 },
-  values: { alignItems: 'flex-end' },
+  line: { flexDirection: 'row', alignItems: 'center', gap: 8 },
+  givesWay: { flex: 1 },
   name: { ...Typography['font-16-500'], lineHeight: 22, color: Palette.dark },
   value: { ...Typography['font-16'], lineHeight: 22, color: '#3a4d61' },
   tooMuch: { ...Typography['font-16-600'], color: Palette.noticeRed },

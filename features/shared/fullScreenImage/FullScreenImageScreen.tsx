@@ -57,6 +57,7 @@ function SaveButton({ uri }: { uri: string }) {
 }
 
 const styles = StyleSheet.create({
-  save: { marginHorizontal: 5 },
+  // As large as the bar's other buttons, whose pictures bring their margin with them.
+  save: { width: 44, height: 44, marginHorizontal: 5, alignItems: 'center', justifyContent: 'center' },
   icon: { tintColor: Palette.black },
 });

@@ -3,7 +3,7 @@ import { StyleSheet, View, type TextInput } from 'react-native';
 import { ImageAssets } from '#/ui/images';
 import { GrowingTextInput } from '#/ui/inputs/GrowingTextInput';
 import { Palette, Typography } from '#/ui/theme';
-import { IconButton } from '../../../ui/buttons/IconButton';
+import { IconButton } from '#/ui/buttons/IconButton';
 
 interface CommentInputBarProps {
   text: string;

@@ -14,7 +14,7 @@ import { tell } from '#/ui/alerts';
 import { usePagedList } from '#/ui/lists/usePagedList';
 import { useSending } from '#/ui/loading/useSending';
 import { showToast } from '#/ui/toast/showToast';
-import { onceEach } from '../../../ui/lists/onceEach';
+import { onceEach } from '#/ui/lists/onceEach';
 import { reportedText } from '../posts/postMenu';
 
 const noMessage = '메세지가 입력되지 않았습니다.';

@@ -6,7 +6,7 @@ import { Screen } from '#/ui/layout/Screen';
 import { useOrientation } from '#/ui/layout/useOrientation';
 import { RefreshControl } from '#/ui/lists/RefreshControl';
 import { Palette, Typography } from '#/ui/theme';
-import { IconButton } from '../../../ui/buttons/IconButton';
+import { IconButton } from '#/ui/buttons/IconButton';
 import { AuthorPicture } from '../posts/AuthorPicture';
 import { PostCard, PostGap } from '../posts/PostCard';
 import { PostMoreMenu } from '../posts/PostMoreMenu';

@@ -10,7 +10,7 @@ import { convertData, type MyProfileData, type TimeLinePost } from '#/domain/pos
 import { newPostNumber } from '#/state/actions';
 import { usePagedList, type Page } from '#/ui/lists/usePagedList';
 import { useSending } from '#/ui/loading/useSending';
-import { onceEach } from '../../../ui/lists/onceEach';
+import { onceEach } from '#/ui/lists/onceEach';
 import { pickPostPhoto } from '../pickCropped';
 import { loadReader } from '../posts/loadReader';
 import { usePostList } from '../posts/usePostList';

@@ -6,7 +6,7 @@ import { chosenState } from '#/ui/buttons/chosenState';
 import { ImageAssets } from '#/ui/images';
 import { spokenName } from '#/ui/spokenNames';
 import { Palette, Typography } from '#/ui/theme';
-import { IconButton } from '../../../ui/buttons/IconButton';
+import { IconButton } from '#/ui/buttons/IconButton';
 import { AuthorPicture } from './AuthorPicture';
 
 export const quietGrey = '#616770';

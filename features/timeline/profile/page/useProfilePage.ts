@@ -8,7 +8,7 @@ import { currentStoreId } from '#/core/storage/currentIds';
 import { convertData, type TimeLinePost } from '#/domain/posts/timeLinePost';
 import { editProfile } from '#/domain/profile/editProfile';
 import { useLoad } from '#/ui/loading/useLoad';
-import { onceEach } from '../../../../ui/lists/onceEach';
+import { onceEach } from '#/ui/lists/onceEach';
 import { loadReader } from '../../posts/loadReader';
 import { usePostList } from '../../posts/usePostList';
 import { profileViewOf } from '../preview/profileView';

@@ -5,7 +5,7 @@ import { copyText } from '#/platform/clipboard';
 import { ImageAssets } from '#/ui/images';
 import { spokenName } from '#/ui/spokenNames';
 import { Palette, Typography } from '#/ui/theme';
-import { IconButton } from '../../../../ui/buttons/IconButton';
+import { IconButton } from '#/ui/buttons/IconButton';
 import { ProfileMap } from './ProfileMap';
 import { ProfileSummary } from './ProfileSummary';
 import { homepageAddress, type ProfileView } from './profileView';

@@ -6,7 +6,7 @@ import { openShareSheet } from '#/platform/share';
 import { ImageAssets } from '#/ui/images';
 import { spokenName } from '#/ui/spokenNames';
 import { Palette, Typography } from '#/ui/theme';
-import { IconButton } from '../../../../ui/buttons/IconButton';
+import { IconButton } from '#/ui/buttons/IconButton';
 import type { ProfileView } from './profileView';
 
 function share(publicAddress: string | undefined): void {
@@ -66,7 +66,7 @@ const styles = StyleSheet.create({
   pill: { paddingHorizontal: 18, paddingVertical: 6, borderRadius: 16, backgroundColor: Palette.deepSkyBlue },
   apply: { ...Typography.subtitle3, color: Palette.white },
   tags: { gap: 6, paddingHorizontal: 18 },
-  tag: { paddingHorizontal: 8, paddingVertical: 4, borderRadius: 4, backgroundColor: '#f3f3f3' },
+  tag: { paddingHorizontal: 6, paddingVertical: 4, borderRadius: 4, backgroundColor: '#f3f3f3' },
   tagOn: { backgroundColor: '#e7fbef' },
   tagText: { ...Typography.subtitle4, color: '#cecece' },
   tagTextOn: { color: Palette.seaweed },

@@ -55,6 +55,7 @@ export const ruleStyles = StyleSheet.create({
     flexDirection: 'row',
     alignItems: 'center',
     paddingHorizontal: 14,
+    paddingVertical: 8,
     borderWidth: 1,
     borderColor: Palette.lightPeriwinkle,
     borderRadius: 3,
