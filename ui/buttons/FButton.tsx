@@ -117,7 +117,7 @@ const styles = StyleSheet.create({
     borderWidth: buttonBorderWidth,
     borderRadius: buttonRadius,
   },
-  content: { paddingVertical: 9 },
+  content: { flexShrink: 1, paddingVertical: 9 },
   fullContent: { flex: 1, alignSelf: 'stretch', justifyContent: 'center' },
   text: { fontFamily, textAlign: 'center', color: Palette.white },
   cancelText: { fontSize: 14, color: '#486079' },

@@ -1,4 +1,5 @@
 import { StyleSheet, Text, View } from 'react-native';
+import { unitAllowance } from '#/domain/statistics/barSegments';
 import { CommuteScenesStyle as common } from '#/domain/statistics/CommuteScenesStyle';
 import { chartKeyExtractor } from '#/domain/statistics/staffRows';
 import { StatisticProgressBar } from '#/domain/statistics/StatisticProgressBar';
@@ -6,6 +7,8 @@ import { DEVICE_WINDOW } from '#/ui/deviceSize';
 import { HighlightWord } from '#/ui/text/HighlightWord';
 import { Palette, Typography } from '#/ui/theme';
 import type { ChartBar } from './statistic';
+
+const barWidth = DEVICE_WINDOW.PORTRAIT.width - 188;
 
 interface StatisticSummaryProps {
   sentence: string;
@@ -16,6 +19,8 @@ interface StatisticSummaryProps {
 
 /** What the figures come to, in a sentence and two bars. */
 export function StatisticSummary({ sentence, highlight, periodLine, chartList = [] }: StatisticSummaryProps) {
+  // Bars can be compared only on tracks of one length, whatever the length of the figures at their ends.
+  const track = barWidth - Math.max(0, ...chartList.map((bar) => unitAllowance(bar.unitString)));
   return (
     <View style={styles.summary}>
       <Text style={common.cardContent}>
@@ -27,15 +32,16 @@ export function StatisticSummary({ sentence, highlight, periodLine, chartList = 
           {chartList.map((bar) => (
             <View key={chartKeyExtractor(bar)} accessible style={styles.line}>
               <Text style={[common.titleText, styles.title]}>{bar.title}</Text>
-              <StatisticProgressBar
-                width={DEVICE_WINDOW.PORTRAIT.width - 188}
-                height={10}
-                borderRadius={30}
-                progress={bar.value}
-                color={bar.color}
-                unitString={bar.unitString}
-                style={styles.bar}
-              />
+              <View style={styles.bar}>
+                <StatisticProgressBar
+                  width={track + unitAllowance(bar.unitString)}
+                  height={10}
+                  borderRadius={30}
+                  progress={bar.value}
+                  color={bar.color}
+                  unitString={bar.unitString}
+                />
+              </View>
             </View>
           ))}
         </View>
@@ -50,5 +56,5 @@ const styles = StyleSheet.create({
   chart: { marginTop: 16, gap: 6 },
   line: { flexDirection: 'row', alignItems: 'center' },
   title: { flex: 1 },
-  bar: { marginHorizontal: 10 },
+  bar: { width: barWidth, marginHorizontal: 10 },
 });
