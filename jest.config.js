@@ -4,7 +4,10 @@ require('./testing/clock');
 
 const common = (platform) => ({
   preset: `jest-expo/${platform}`,
-  transform: { '\\.mjs$': 'babel-jest' },
+  // The first of these takes the place of the preset's own.
+  transform: Object.fromEntries(
+    ['\\.[jt]sx?$', '\\.mjs$'].map((files) => [files, ['<rootDir>/testing/transformer.js', { platform }]]),
+  ),
   moduleNameMapper: { '^#/(.*)$': '<rootDir>/$1' },
   testPathIgnorePatterns: ['/node_modules/', '/e2e/', '/dist/'],
   setupFiles: ['<rootDir>/testing/nativeLibraries.js', '<rootDir>/jest.setup.js'],
@@ -19,6 +22,7 @@ const tourOn = (platform) => ({
   ...common(platform),
   displayName: `tour on ${platform}`,
   testEnvironment: '<rootDir>/testing/phones/environment.js',
+  runtime: '<rootDir>/testing/phones/runtime.js',
   testMatch: ['<rootDir>/testing/phones/*.tour.ts'],
 });
 
@@ -33,6 +37,7 @@ module.exports = {
     tourOn('android'),
     tourOn('ios'),
   ],
+  testSequencer: '<rootDir>/testing/sequencer.js',
   // The first run has all code to translate, beside the type check and the linter.
   testTimeout: 60_000,
   // The tour loads the app anew for each scene, and a worker does not give all of that back.

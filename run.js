@@ -51,6 +51,8 @@ const environment = Object.assign({}, process.env, {
   PORT: String(port),
   // None of these commands builds a release for phones.
   STANDINS: '1',
+  // Compilers and tests make many short-lived objects; with more room for those, fewer have to be copied.
+  NODE_OPTIONS: ('--max-semi-space-size=64 ' + (process.env.NODE_OPTIONS || '')).trim(),
 });
 
 /** Runs a package's command with this Node and settles with its exit code. */

@@ -3,7 +3,7 @@ module.exports = {
   testEnvironment: 'node',
   setupFiles: ['<rootDir>/../testing/clock.js'],
   testMatch: ['**/*.test.ts'],
-  transform: { '\\.[jt]sx?$': ['babel-jest', { configFile: require.resolve('../babel.config.js') }] },
+  transform: { '\\.[jt]sx?$': '<rootDir>/../testing/transformer.js' },
   moduleNameMapper: { '^#/(.*)$': '<rootDir>/../$1' },
   testTimeout: 120_000,
   // A journey waits for its browser as much as it works.

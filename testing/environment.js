@@ -7,5 +7,7 @@ module.exports = class ClockEnvironment extends PhoneEnvironment {
   async setup() {
     await super.setup();
     runInContext(clockScript, this.getVmContext());
+    // React notes where each element was made, by an error. With Jest's hundred frames that is a fifth of all drawing.
+    this.global.Error.stackTraceLimit = 10;
   }
 };

@@ -20,7 +20,20 @@ jest.mock('react-native-pager-view', () => {
   return { __esModule: true, default: PagerView };
 });
 jest.mock('react-native-worklets', () => require('react-native-worklets/lib/module/mock'));
-jest.mock('react-native-reanimated', () => require('react-native-reanimated/mock'));
+// Its own mock loads hundreds of files. It waits until more is asked for than the gesture library touches at every start.
+jest.mock('react-native-reanimated', () => {
+  const whole = () => require('react-native-reanimated/mock');
+  const orElse = (members, rest) => new Proxy(members, { get: (known, name) => known[name] ?? rest()[name] });
+  return orElse(
+    {
+      __esModule: true,
+      default: orElse({ createAnimatedComponent: (component) => component }, () => whole().default),
+      useSharedValue: (value) => whole().useSharedValue(value),
+      setGestureState() {},
+    },
+    whole,
+  );
+});
 jest.mock('react-native-sortables', () => {
   const { createElement, Fragment } = require('react');
   const Grid = ({ data, renderItem }) =>

@@ -1,6 +1,7 @@
 /** What the staff's clock-ins and clock-outs of this and the last month have left behind. */
+import dayjs from 'dayjs';
 import type { OvertimeRequestStatus } from '#/api/clients/workRecords';
-import { hour, minute, momentOf, onClock } from './calendar';
+import { day, hour, minute, momentOf, onClock } from './calendar';
 import { chanceFrom, type Chance } from './random';
 import { employed, isOnLeave, type StaffMember } from './staff';
 import type { Store } from './stores';
@@ -56,16 +57,16 @@ interface Day {
 
 /** The last days on a workplace's calendar, newest first. Many people begin at the same moment: it is found once. */
 function lastDays(zone: string, count: number): Day[] {
-  const today = onClock(zone).startOf('day');
+  const today = dayjs.utc(day(0, zone));
   return Array.from({ length: count }, (_, ago) => {
-    const day = today.subtract(ago, 'day');
-    const date = day.format('YYYY-MM-DD');
+    const past = today.subtract(ago, 'day');
+    const date = past.format('YYYY-MM-DD');
     const moments = new Map<string, number>();
     const at = (time: string) => {
       if (!moments.has(time)) moments.set(time, momentOf(date, time, zone));
       return moments.get(time)!;
     };
-    return { date, weekday: day.day(), at };
+    return { date, weekday: past.day(), at };
   });
 }
 

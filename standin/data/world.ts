@@ -56,7 +56,9 @@ export interface World extends SharedWorld {
 }
 
 function byId<Row>(rows: readonly Row[], idOf: (row: Row) => string | number): Record<string, Row> {
-  return Object.fromEntries(rows.map((row) => [idOf(row), row]));
+  const table: Record<string, Row> = {};
+  for (const row of rows) table[idOf(row)] = row;
+  return table;
 }
 
 export const staffKey = (storeId: unknown, userId: unknown) => `${String(storeId)}-${String(userId)}`;

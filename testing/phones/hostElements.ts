@@ -8,9 +8,17 @@ const isCovered = ({ props }: Element) => props['aria-hidden'] === true || props
 
 /** In the order in which they are drawn. */
 export function hostElements(element: Element, isSkipped: (one: Element) => boolean = () => false): Element[] {
-  if (isHost(element) && isSkipped(element)) return [];
-  const below = element.children.flatMap((child) => (typeof child === 'string' ? [] : hostElements(child, isSkipped)));
-  return isHost(element) ? [element, ...below] : below;
+  const found: Element[] = [];
+  const visit = (one: Element | string) => {
+    if (typeof one === 'string') return;
+    if (isHost(one)) {
+      if (isSkipped(one)) return;
+      found.push(one);
+    }
+    one.children.forEach(visit);
+  };
+  visit(element);
+  return found;
 }
 
 export const uncoveredElements = (root: Element) => hostElements(root, isCovered);

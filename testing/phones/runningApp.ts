@@ -7,6 +7,12 @@ import { outside } from './outside';
 
 const load = <Module extends object>(name: string) => jest.requireActual<Module>(name);
 
+/** React keeps nothing of an app that is unmounted, and draws more quickly once it has warmed up. */
+for (const name of ['react', 'react/jsx-runtime', 'react-test-renderer']) {
+  const library = load(name);
+  jest.doMock(name, () => library);
+}
+
 /** Gives the calls that are under way. A reply is handed over whole, so that reading it waits for nothing. */
 function connectNetwork(): Set<Promise<unknown>> {
   const calls = new Set<Promise<unknown>>();
