@@ -162,7 +162,8 @@ const commands = {
   async test() {
     const codes = await Promise.all([
       run('typescript', ['--noEmit']),
-      run('eslint', ['.', '--max-warnings', '0', '--cache', '--cache-location', path.join(cache, 'eslint')]),
+      // In one thread it would be the last to finish.
+      run('eslint', ['.', '--concurrency', '2', '--max-warnings', '0', '--cache', '--cache-location', path.join(cache, 'eslint')]),
       run('prettier', [
         '--check',
         '.',
