@@ -163,7 +163,16 @@ const commands = {
     const codes = await Promise.all([
       run('typescript', ['--noEmit']),
       // In one thread it would be the last to finish.
-      run('eslint', ['.', '--concurrency', '2', '--max-warnings', '0', '--cache', '--cache-location', path.join(cache, 'eslint')]),
+      run('eslint', [
+        '.',
+        '--concurrency',
+        '2',
+        '--max-warnings',
+        '0',
+        '--cache',
+        '--cache-location',
+        path.join(cache, 'eslint'),
+      ]),
       run('prettier', [
         '--check',
         '.',

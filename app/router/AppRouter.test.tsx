@@ -94,7 +94,7 @@ test.each<[string, () => void, string[], string]>([
 });
 
 test('opens every scene, and throws at once for a key that no scene has', async () => {
-  act(() => sceneKeys.forEach((key) => openScene(key)));
+  await act(async () => sceneKeys.forEach((key) => openScene(key)));
   const before = openSceneKeys();
   expect(new Set(before)).toEqual(new Set(sceneKeys));
   for (const key of ['storeList', 'toString']) expect(() => openScene(key as scenes.SceneKey)).toThrow(key);
