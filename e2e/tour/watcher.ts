@@ -19,13 +19,25 @@ let hasArrived = false;
 let timerDepth = 0;
 let movesForEver = false;
 
-function watchLoad(load: Promise<unknown>): void {
+/** Gives a promise of its own, so that a rejection which the app leaves unhandled still counts as such. */
+function watchLoad<Result>(load: Promise<Result>): Promise<Result> {
   const end = () => {
     loads--;
     lastLoadAt = performance.now();
   };
   loads++;
   load.then(end, end);
+  return load.then((result) => result);
+}
+
+/** The app's own reading is watched: a copy of a long body would cost the page more than all the app does with it. */
+function watchReading<Name extends string>(reader: Record<Name, () => Promise<unknown>>, ...names: Name[]): void {
+  for (const name of names) {
+    const read = reader[name];
+    reader[name] = function (this: unknown) {
+      return watchLoad(read.call(this));
+    };
+  }
 }
 
 function isAtAim(): boolean {
@@ -38,11 +50,10 @@ function watch(): void {
     const headers = new Headers(options?.headers);
     const isMarked = !(address instanceof Request) && isAtAim();
     if (isMarked) headers.set(modeHeader, aim!.mode);
-    const reply = send(address, isMarked ? { ...options, headers } : options);
-    watchLoad(reply.then((response) => response.clone().arrayBuffer()));
-    // A promise of its own, so that a rejection which the app leaves unhandled still counts as such.
-    return reply.then((response) => response);
+    return watchLoad(send(address, isMarked ? { ...options, headers } : options));
   };
+  watchReading(Response.prototype, 'text', 'json', 'blob', 'arrayBuffer');
+  watchReading(ReadableStreamDefaultReader.prototype, 'read');
   window.setTimeout = ((act: (...values: unknown[]) => void, delay = 0, ...values: unknown[]) => {
     const depth = timerDepth + 1;
     const id = later(() => {
@@ -78,7 +89,7 @@ function watch(): void {
     if (window.host) isAtAim();
     for (const node of changes.flatMap(({ addedNodes }) => [...addedNodes])) {
       if (!(node instanceof HTMLScriptElement) || !node.src || !node.async) continue;
-      watchLoad(new Promise((end) => ['load', 'error'].forEach((event) => node.addEventListener(event, end))));
+      void watchLoad(new Promise((end) => ['load', 'error'].forEach((event) => node.addEventListener(event, end))));
     }
   }).observe(document, { childList: true, subtree: true });
 }
