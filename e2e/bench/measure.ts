@@ -5,6 +5,7 @@ import { modeHeader } from '../../standin/replyModes';
 import type { StopName } from '../../standin/tour/stop';
 import { openPhone, pageScript } from '../phone';
 import { reachScene } from '../tour/reach';
+import type {} from './drawings';
 import type {} from './stopwatch';
 
 export interface Bench {
@@ -15,11 +16,15 @@ export interface Bench {
 /** Two things set against each other: the ratio is the second by the first. */
 export interface Figure {
   what: string;
-  unit: 'ms' | 'KB' | 'times';
+  unit: 'ms' | 'KB' | 'times' | '';
   first: [label: string, value: number];
   second: [label: string, value: number];
   /** The highest ratio that is wanted. */
   limit?: number;
+  /** Printed below it. */
+  remark?: string;
+  /** What is wrong whatever the ratio: the benchmark then fails. */
+  faults?: string[];
 }
 
 export type Measurement = (bench: Bench) => Promise<Figure | Figure[]>;
@@ -50,6 +55,9 @@ export async function inNewPage<Result>(bench: Bench, act: (page: Page) => Promi
 export const lookFromStart = (page: Page, text: string) =>
   page.addInitScript(`stopwatch.lookFor(${JSON.stringify(text)})`);
 
+/** Fills `window.drawn`. */
+export const noteDrawings = (page: Page) => page.addInitScript(pageScript(join(__dirname, 'drawings.ts')));
+
 export async function sightingOf(page: Page, text: string): Promise<{ at: number; inputAt: number }> {
   const sighting = `stopwatch.sighting(${JSON.stringify(text)})`;
   await page
@@ -61,14 +69,19 @@ export async function sightingOf(page: Page, text: string): Promise<{ at: number
 /** A path without its back end and query; `*` stands for one segment. */
 const patternOf = (path: string) => `${path.replaceAll('*', '[^/]+')}(\\?|$)`;
 
-export async function sinceReply(page: Page, path: string, text: string): Promise<number> {
+/** How long the browser read the reply's body, and how long it was from then until the text was shown. */
+async function timesOfReply(page: Page, path: string, text: string): Promise<{ reading: number; since: number }> {
   const { at } = await sightingOf(page, text);
-  const replyAt = await page.evaluate<number | undefined>(
-    `stopwatch.replyAt(${JSON.stringify(patternOf(path))}, ${at})`,
-  );
-  if (replyAt === undefined) throw new Error(`"${text}" was shown before any reply of ${path}`);
-  return at - replyAt;
+  const reply = await page.evaluate(([pattern, before]) => window.stopwatch.reply(pattern, before), [
+    patternOf(path),
+    at,
+  ] as const);
+  if (!reply) throw new Error(`"${text}" was shown before any reply of ${path}`);
+  return { reading: reply.at - reply.askedAt, since: at - reply.at };
 }
+
+export const sinceReply = async (page: Page, path: string, text: string) =>
+  (await timesOfReply(page, path, text)).since;
 
 /** Answers all calls of the path with these fields, in the envelope of a success. */
 export async function answerWith(bench: Bench, method: string, path: string, fields: object): Promise<void> {
@@ -122,24 +135,32 @@ export interface LongList extends Sizes, ListCall {
 }
 
 /** A time that is taken in the scene, once it has loaded a list of either size. */
-export function inLongList(list: LongList, time: (page: Page) => Promise<number>, firstRow?: string): Measurement {
+export function inLongList(list: LongList, time: (page: Page, size: number) => Promise<number>, firstRow?: string) {
   return bySize(list, (size, bench) =>
     inNewPage(bench, async (page) => {
       await answerWith(bench, list.method, list.path, list.reply(size));
       if (firstRow) await lookFromStart(page, firstRow);
       await reachScene(page, bench.address, list.scene);
-      return time(page);
+      return time(page, size);
     }),
   );
 }
 
 /** From the reply to the first row, which shows `firstRow`. `act` is for a list that loads only when asked. */
 export function firstRows(list: LongList & { firstRow: string; act?: (page: Page) => Promise<unknown> }): Measurement {
-  const time = async (page: Page) => {
-    await list.act?.(page);
-    return sinceReply(page, list.path, list.firstRow);
+  return async (bench) => {
+    const readings = list.sizes.map((): number[] => []);
+    const time = async (page: Page, size: number) => {
+      await list.act?.(page);
+      const { reading, since } = await timesOfReply(page, list.path, list.firstRow);
+      readings[list.sizes.indexOf(size)]!.push(reading);
+      return since;
+    };
+    const what = `${list.what}: reply to first row`;
+    const figure = await inLongList({ limit: 1.5, ...list, what }, time, list.firstRow)(bench);
+    const reading = readings.map((times) => median(times).toFixed(1)).join(' and ');
+    return { ...figure, remark: `before that the browser read the body for ${reading} ms` };
   };
-  return inLongList({ limit: 1.5, ...list, what: `${list.what}: reply to first row` }, time, list.firstRow);
 }
 
 interface PagedList extends ListCall {

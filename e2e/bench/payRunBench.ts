@@ -24,7 +24,7 @@ export const payRunBench: Measurement[] = [
       await page.addInitScript(noteFrameLoad);
       await reachScene(page, bench.address, 'payrollDetailView');
       await page.waitForFunction('window.frameLoadedAt', undefined, { timeout: 60_000 });
-      return page.evaluate<number>(`frameLoadedAt - stopwatch.replyAt('/register', frameLoadedAt)`);
+      return page.evaluate<number>(`frameLoadedAt - stopwatch.reply('/register', frameLoadedAt).at`);
     }),
   ),
   firstRows({

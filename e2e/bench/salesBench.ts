@@ -1,5 +1,5 @@
 import { reachScene } from '../tour/reach';
-import { firstRows, inNewPage, twentiethPage, type Measurement } from './measure';
+import { firstRows, inNewPage, noteDrawings, twentiethPage, type Measurement } from './measure';
 
 const leadName = (page: number, place: number) => `Lead ${page}-${place}.`;
 
@@ -45,28 +45,16 @@ const longTranscript = firstRows({
   firstRow: 'Utterance 0.',
 });
 
-/** Runs in the page: counts, through the hook that React offers its tools, which components each update has drawn. */
-const countDrawings = `{
-  window.drawings = { player: 0, list: 0 };
-  const visit = (fiber) => {
-    for (; fiber; fiber = fiber.sibling) {
-      const properties = Object(fiber.memoizedProps);
-      const hasDrawn = (fiber.flags & 1) !== 0;
-      if (hasDrawn && 'historyItem' in properties) drawings.player += 1;
-      if (hasDrawn && ('listItem' in properties || 'commentItem' in properties)) drawings.list += 1;
-      if (fiber.child !== fiber.alternate?.child) visit(fiber.child);
-    }
-  };
-  window.__REACT_DEVTOOLS_GLOBAL_HOOK__ = { supportsFiber: true, inject: () => 1, onCommitFiberRoot: (_, root) => visit(root.current) };
-}`;
-
 const drawingsWhilePlaying: Measurement = (bench) =>
   inNewPage(bench, async (page) => {
-    await page.addInitScript(countDrawings);
+    await noteDrawings(page);
     await reachScene(page, bench.address, 'salesHistoryDetail:player');
     const countAt = async (time: string) => {
       await page.getByText(time, { exact: true }).waitFor();
-      return page.evaluate<{ player: number; list: number }>('drawings');
+      return page.evaluate(() => ({
+        player: window.drawn.filter((properties) => 'historyItem' in properties).length,
+        list: window.drawn.filter((properties) => 'listItem' in properties || 'commentItem' in properties).length,
+      }));
     };
     const before = await countAt('00:04');
     const after = await countAt('00:09');

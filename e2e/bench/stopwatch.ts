@@ -29,12 +29,16 @@ new MutationObserver((changes) => {
 
 const loads = () => performance.getEntriesByType('resource') as PerformanceResourceTiming[];
 
-/** The browser's own note of a reply's end can be later than the moment at which the app had its text. */
-const handedOver: { name: string; responseEnd: number }[] = [];
+/**
+ * A reply is there when the browser hands its text to the app. Until then the browser itself is copying and decoding the
+ * body, for longer the longer it is, in an empty page too.
+ */
+const replies: { address: string; askedAt: number; at: number }[] = [];
 const readText = Response.prototype.text;
 Response.prototype.text = async function (this: Response) {
+  const askedAt = performance.now();
   const text = await readText.call(this);
-  handedOver.push({ name: this.url, responseEnd: performance.now() });
+  replies.push({ address: this.url, askedAt, at: performance.now() });
   return text;
 };
 
@@ -42,13 +46,9 @@ const stopwatch = {
   /** Notes when this text is next put on the screen. */
   lookFor: (text: string) => void sightings.set(text, undefined),
   sighting: (text: string) => sightings.get(text),
-  /** When the last reply before that moment had come, of the calls whose address fits the pattern. */
-  replyAt(pattern: string, before: number): number | undefined {
-    const lastOf = (replies: { name: string; responseEnd: number }[]) =>
-      replies.findLast(({ name, responseEnd }) => new RegExp(pattern).test(name) && responseEnd <= before)?.responseEnd;
-    const moments = [lastOf(loads()), lastOf(handedOver)].filter((moment) => moment !== undefined);
-    return moments.length > 0 ? Math.min(...moments) : undefined;
-  },
+  /** The last reply before that moment, of the calls whose address fits the pattern. */
+  reply: (pattern: string, before: number) =>
+    replies.findLast(({ address, at }) => new RegExp(pattern).test(address) && at <= before),
   scriptsBefore: (moment: number) =>
     loads().flatMap(({ name, startTime }) => (/_expo.*\.js$/.test(name) && startTime < moment ? name : [])),
   /** From the next press or key to the frame that shows its effect. */
