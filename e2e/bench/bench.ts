@@ -7,6 +7,7 @@ import { attendanceBench } from './attendanceBench';
 import { dashboardBench } from './dashboardBench';
 import { documentsBench } from './documentsBench';
 import { expenseBench } from './expenseBench';
+import { leftoversBench } from './leftoversBench';
 import type { Figure, Measurement } from './measure';
 import { partnersBench } from './partnersBench';
 import { payrollBench } from './payrollBench';
@@ -31,6 +32,7 @@ const subjects: Record<string, Measurement[]> = {
   expense: expenseBench,
   partners: partnersBench,
   documents: documentsBench,
+  leftovers: leftoversBench,
 };
 
 function lineOf({ what, unit, first, second, limit }: Figure): string {
@@ -42,14 +44,20 @@ function lineOf({ what, unit, first, second, limit }: Figure): string {
   return `${what.padEnd(58)} ${sides.join('')}ratio ${ratio.toFixed(2)}${verdict}`;
 }
 
-async function bench(browser: Browser): Promise<void> {
+async function bench(browser: Browser): Promise<number> {
   const chosen = process.argv.length > 2 ? process.argv.slice(2) : Object.keys(subjects);
   if (!chosen.every((name) => name in subjects))
     throw new Error(`The subjects are ${Object.keys(subjects).join(', ')}`);
   const { address } = await serveApp();
+  let faultCount = 0;
   for (const measure of chosen.flatMap((name) => subjects[name]!)) {
-    for (const figure of [await measure({ browser, address })].flat()) console.log(lineOf(figure));
+    for (const figure of [await measure({ browser, address })].flat()) {
+      const { remark = [], faults = [] } = figure;
+      console.log([lineOf(figure), remark, faults.map((fault) => `FAIL ${fault}`)].flat().join('\n  '));
+      faultCount += faults.length;
+    }
   }
+  return faultCount > 0 ? 1 : 0;
 }
 
 // In a browser that runs scripts as anybody's does.
