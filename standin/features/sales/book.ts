@@ -8,6 +8,7 @@ import type {
 import { hour, minute } from '../../data/calendar';
 import { person, fullName } from '../../data/people';
 import type { Chance } from '../../data/random';
+import { midnightInSeoul, officeTimes } from './officeTimes';
 
 export interface SalesUser {
   userId: number;
@@ -68,6 +69,15 @@ const memos = [
   '단가 조정 요청, 팀장님과 상의 필요',
   '납품 일정은 매월 둘째 주 희망',
 ];
+const inquiries = [
+  '정기 납품이 가능한지 문의드립니다.',
+  '샘플을 먼저 받아볼 수 있을까요?',
+  '최소 주문 수량이 궁금합니다.',
+  '토요일에도 배송이 되나요?',
+  '행사용 도시락 재료 견적을 부탁드립니다.',
+  '월말에 한 번에 결제할 수 있나요?',
+  '원산지 증명서를 보내주세요.',
+];
 const day = 24 * hour;
 const phoneOf = (index: number) => `010-5551-${String(1000 + index)}`;
 
@@ -101,16 +111,15 @@ function createContact(storeId: number, index: number, chance: Chance, now: numb
     phone: index % 9 === 8 ? null : phoneOf(index),
     email: index % 7 === 6 ? null : `customer${index}@kelvo.example`,
     profileImageUri: index % 3 ? '' : `contact-${index}.svg`,
-    createdAt: now - 3 * hour - index * 9 * hour,
+    createdAt: now,
   };
 }
 
 /** Ten entries in a row show every kind. */
-function contentOf(kind: number, id: number, at: number, phone: string): Partial<HistoryEntry> {
+function contentOf(kind: number, id: number, phone: string): Partial<HistoryEntry> {
   const call = (durationSecond: number) => ({
     type: 'TEL' as const,
     receivePhone: phone,
-    callStartDatetime: at - durationSecond * 1000,
     durationSecond,
     isInbound: id % 3 === 0,
   });
@@ -145,7 +154,7 @@ function contentOf(kind: number, id: number, at: number, phone: string): Partial
     () => ({ ...call(0), missedCall: true, isInbound: true }),
     () => ({ ...call(6), record: record(1, 0) }),
     () => ({ ...call(95), record: record(0, 0) }),
-    () => ({ type: 'INQUIRY', body: '정기 납품이 가능한지 문의드립니다.' }),
+    () => ({ type: 'INQUIRY', body: inquiries[id % inquiries.length] }),
     () => call(3725),
     () => ({ ...call(125), record: record(1, 2) }),
   ];
@@ -160,12 +169,13 @@ function createLead(storeId: number, index: number, book: SalesBook, chance: Cha
   const contact = index % 6 === 5 ? undefined : book.contacts[index];
   const staff = book.users.filter(({ isPending }) => !isPending);
   const phone = phoneOf(index);
-  let at = now - 5 * minute - index * 4 * hour;
+  // Only their order counts: `dateEntries` gives them their times.
+  let at = now - index * 4 * hour;
   const histories = Array.from({ length: longHistories[index] ?? chance.between(1, 6) }, (_, place): HistoryEntry => {
     const author = chance.pick(staff);
     const historyId = salesLeadId * 1000 + place;
     if (place > 0) at -= chance.between(2, 90) * hour;
-    const content = contentOf(index + place, historyId, at, phone);
+    const content = contentOf(index + place, historyId, phone);
     return {
       storeId,
       leadId: salesLeadId,
@@ -192,9 +202,24 @@ function createLead(storeId: number, index: number, book: SalesBook, chance: Cha
   };
 }
 
+/** Moves the entries into office hours in their order. A contact dates from its lead's first entry, if it has a lead. */
+function dateEntries({ leads, contacts }: SalesBook, chance: Chance, now: number): void {
+  const entries = leads.flatMap(({ histories }) => histories).sort((one, other) => other.createdAt - one.createdAt);
+  const times = officeTimes(entries.length, now, chance);
+  entries.forEach((entry, place) => {
+    entry.createdAt = times[place]!;
+    if (entry.type === 'TEL') entry.callStartDatetime = entry.createdAt - (entry.durationSecond ?? 0) * 1000;
+  });
+  let withoutLead = 0;
+  for (const contact of contacts) {
+    const lead = leads.find(({ contactId }) => contactId === contact.salesStoreContactId);
+    contact.createdAt = (lead?.histories.at(-1)?.createdAt ?? times[withoutLead++ * 12] ?? now) - 20_000;
+  }
+}
+
 /** From two months ago to two months ahead, in Seoul's office hours. */
 function createCallBacks({ leads, users }: SalesBook, chance: Chance, now: number): CallBack[] {
-  const nineToday = Math.floor((now + 9 * hour) / day) * day;
+  const nineToday = midnightInSeoul(now) + 9 * hour;
   return Array.from({ length: 40 }, (_, index) => {
     const startTime =
       nineToday +
@@ -222,5 +247,6 @@ export function createBook(storeId: number, counts: { leads: number; contacts: n
   };
   book.leads = Array.from({ length: counts.leads }, (_, index) => createLead(storeId, index, book, chance, now));
   book.callBacks = createCallBacks(book, chance, now);
+  dateEntries(book, chance, now);
   return book;
 }

@@ -1,6 +1,9 @@
 import { AuthService } from '#/core/storage/AuthService';
 import { SalesService as sales } from '#/features/sales/service/SalesService';
 import { connectToBackEnds } from '../../connectedClients';
+import { onClock } from '../../data/calendar';
+import { chanceFrom } from '../../data/random';
+import { officeTimes } from './officeTimes';
 
 connectToBackEnds();
 const storage = AuthService.getInstance();
@@ -15,6 +18,14 @@ it('counts the figures of the home from the leads', async () => {
     activityType: 'CALL',
     salesLeadId: leads[0]!.salesLeadId,
   });
+});
+
+it.each(['00:02', '09:30', '13:00', '23:59'])('has a whole change since yesterday and no future at %s', (time) => {
+  const now = Date.parse(`2027-03-02T${time}+09:00`);
+  const times = officeTimes(100, now, chanceFrom(1));
+  const countOn = (date: string) => times.filter((at) => onClock('Asia/Seoul', at).format('MM-DD') === date).length;
+  expect(countOn('03-02') / countOn('03-01')).toBe(1.25);
+  expect([now, ...times]).toEqual([now, ...times].sort((one, other) => other - one));
 });
 
 it('keeps invitations and removals, and refuses them to all but the owner', async () => {

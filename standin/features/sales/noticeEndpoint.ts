@@ -1,12 +1,13 @@
 /** The notices of a sales workplace: its newest inquiries and missed calls. */
 import type { NoticePosting } from '#/features/sales/notices/notices';
+import { hour } from '../../data/calendar';
 import { unsigned } from '../../endpoint';
 import { storeOf } from '../../lookups';
 import type { Lead } from './book';
 
 const mostNotices = 30;
 
-function noticesOf({ subject, isNew, histories }: Lead) {
+function noticesOf({ subject, histories }: Lead) {
   return histories
     .filter(({ type, missedCall }) => type === 'INQUIRY' || missedCall)
     .map(({ missedCall, body, createdAt }) => ({
@@ -14,7 +15,8 @@ function noticesOf({ subject, isNew, histories }: Lead) {
         ? `${subject} 님의 부재중 전화가 있습니다.`
         : `${subject} 님의 문의가 접수되었습니다: ${body}`,
       created_at: createdAt,
-      is_read: Number(isNew),
+      // Whatever its name says, this field marks a notice as new.
+      is_read: Number(Date.now() - createdAt < 24 * hour),
     })) satisfies NoticePosting[];
 }
 
