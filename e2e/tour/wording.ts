@@ -26,7 +26,7 @@ const patternOf = (text: string) =>
 /** A day of the month is worded by the date library, not by the texts: 10일 is 10º or 10th. */
 const ordinalsOf = (text: string) => (/^\d+일$/.test(text) ? [`${parseInt(text, 10)}(?:º|st|nd|rd|th|日|\\.)`] : []);
 
-/** Matches the step as it stands, as a whole in the other language, or with only some of its words translated. */
+/** Matches the step as it stands, as a whole in the other language, or with only its start or some words translated. */
 export function wordingOf(step: string, language: string): string | RegExp {
   if (language === 'ko') return step;
   const pairs = pairsOf(language as LanguageCode);
@@ -34,5 +34,9 @@ export function wordingOf(step: string, language: string): string | RegExp {
     const translations = pairs.filter(([korean]) => String(korean).trim() === text).map(([, other]) => other);
     return `(?:${[text, ...translations].map(patternOf).concat(ordinalsOf(text)).join('|')})`;
   };
-  return new RegExp(`^\\s*(?:${anyOf(step)}|${step.split(' ').map(anyOf).join('\\s+')})\\s*$`);
+  const byItsStart = pairs
+    .filter(([korean]) => String(korean).trim() && step.startsWith(korean))
+    .map(([korean, other]) => patternOf(other + step.slice(korean.length)));
+  const forms = [anyOf(step), step.split(' ').map(anyOf).join('\\s+'), ...byItsStart];
+  return new RegExp(`^\\s*(?:${forms.join('|')})\\s*$`);
 }
