@@ -82,7 +82,7 @@ const styles = StyleSheet.create({
   ways: { flexDirection: 'row', marginVertical: 30 },
   way: { flex: 1, alignItems: 'center', gap: 8, paddingVertical: 8 },
   wayImage: { width: 28, height: 28 },
-  wayLabel: { fontFamily, fontSize: 14, color: Palette.dark },
+  wayLabel: { fontFamily, fontSize: 14, textAlign: 'center', color: Palette.dark },
   heading: { paddingBottom: 12, marginBottom: 8, borderBottomWidth: 1, borderBottomColor: Palette.black },
   headingText: { fontFamily, fontSize: 16, fontWeight: 'bold', color: Palette.black },
   row: { flexDirection: 'row', paddingVertical: 10 },
