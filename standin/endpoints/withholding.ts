@@ -129,7 +129,7 @@ export const withholdingEndpoints = [
   }),
   signed('GET', `${path}/pay-tax-result`, (call) => ({ response: paymentResult(call) })),
   signed('GET', '/payroll/web/v2/stores/:storeId/hometax/simple-auth', () => ({
-    response: { simpleAuthType: '간편인증' },
+    response: { simpleAuthType: '누리인증' },
   })),
   signed('POST', `${reportPath}/hometax/withholding/tax-report`, (call) => ({ response: fileNationalReturn(call) })),
   signed('GET', `${reportPath}/wetax/withholding/tax-report`, (call) => ({ response: readLocalReturn(call) })),

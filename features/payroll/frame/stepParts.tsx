@@ -7,6 +7,8 @@ import { Chip } from './Chip';
 import { tones } from './payrollColors';
 import { periodLine, type PayPeriod } from './payTexts';
 
+export const stepMargins = { paddingHorizontal: 16, paddingVertical: 24 };
+
 /** Keeps the parts apart from each other and from the edges. */
 export function StepScroll({ children }: { children?: ReactNode }) {
   return <ScrollView contentContainerStyle={styles.scroll}>{children}</ScrollView>;
@@ -71,12 +73,15 @@ export function FactBox({ children }: { children?: ReactNode }) {
   return <View style={styles.box}>{children}</View>;
 }
 
+/** A line never breaks between an amount, its sign and its name. */
+const withWholeAmounts = (text: string) => text.replace(/ ?: +₩ /g, (joint) => joint.replaceAll(' ', '\u00a0'));
+
 export function Fact({ text, isSmall = false }: { text: string; isSmall?: boolean }) {
-  return <Text style={isSmall ? styles.smallFact : styles.fact}>{text}</Text>;
+  return <Text style={isSmall ? styles.smallFact : styles.fact}>{withWholeAmounts(text)}</Text>;
 }
 
 const styles = StyleSheet.create({
-  scroll: { gap: 20, paddingHorizontal: 16, paddingVertical: 24 },
+  scroll: { ...stepMargins, gap: 20 },
   lines: { gap: 8 },
   row: { flexDirection: 'row', alignItems: 'flex-start', gap: 8 },
   heading: { ...Typography.h2, color: Palette.black },

@@ -20,6 +20,7 @@ export const PAYROLL_STYLE = `<style>
 table { border: 2px solid black; border-collapse: collapse; margin: 20px 0; }
 th, td { font-size: 13px; text-align: center; border: 1px solid black; padding: 0 5px; min-width: 25px; white-space: nowrap; }
 .taxType { font-size: 18px; }
+table, .taxType { font-family: sans-serif; }
 </style>`;
 
 /** The payslip's id, the employee number and the day of joining: digits, but no amounts. */

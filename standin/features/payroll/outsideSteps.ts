@@ -31,7 +31,11 @@ const page = (body: string) =>
     `<!DOCTYPE html>
 <meta name="viewport" content="width=device-width, initial-scale=1">
 <style>
-body { margin: 0; padding: 32px 24px; font: 16px/24px sans-serif; }
+body { margin: 0; padding: 24px 16px; font: 16px/24px sans-serif; color: #1d2935; }
+h1 { margin: 0 0 20px; font-size: 22px; }
+dl { display: grid; grid-template-columns: auto 1fr; gap: 12px; margin: 0 0 24px; padding: 16px; background: #f2f5f8; }
+dt { color: #5c6b7a; }
+dd { margin: 0; text-align: right; }
 button { width: 100%; padding: 14px; border: 0; border-radius: 8px; background: #33475b; color: #fff; font: inherit; }
 </style>
 <h1>급여이체 승인</h1>${body}`,
@@ -46,7 +50,9 @@ export const bankPageEndpoints = [
     if (run?.steps[2] !== 1) return page('<p>승인할 이체가 없습니다.</p>');
     if (run.steps[3] === 1) return page('<p>이미 승인된 이체입니다.</p>');
     const slips = payslips(call, run);
-    return page(`<p>${slips.length}건, ${sums(slips).paySum.toLocaleString('en')}원</p><button>이체 승인</button>
+    return page(`<dl><dt>귀속월</dt><dd>${Number(run.yyyyMm.slice(5))}월</dd>
+<dt>이체 건수</dt><dd>${slips.length}건</dd>
+<dt>이체 금액</dt><dd>${sums(slips).paySum.toLocaleString('en')}원</dd></dl><button>이체 승인</button>
 <script>document.querySelector('button').onclick = async () => {
 await fetch(location.href, { method: 'POST' });
 ${tellApp}

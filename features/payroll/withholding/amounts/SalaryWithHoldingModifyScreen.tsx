@@ -8,7 +8,7 @@ import { LoadFailed } from '#/ui/layout/LoadFailed';
 import { wholeAmount } from '#/ui/text/wholeAmount';
 import { Palette, Typography } from '#/ui/theme';
 import { tones } from '../../frame/payrollColors';
-import { StepHeading } from '../../frame/stepParts';
+import { StepHeading, stepMargins } from '../../frame/stepParts';
 import { useWhileOnTop } from '../../frame/useWhileOnTop';
 import { nationalTaxes, taxNames } from '../taxKinds';
 import { taxStepTitle } from '../taxStep';
@@ -31,6 +31,7 @@ export function SalaryWithHoldingModifyScreen(run: SceneProps['salaryWithHolding
       header={<CloseTitleHeader title={taxStepTitle} backAction={close} />}
       footer={<BottomButton text="저장" onPress={saveWhileOpen} />}
       isBusy={isBusy}
+      contentStyle={stepMargins}
     >
       <StepHeading title="납부정보 수정" />
       {hasFailed && <LoadFailed onRetry={reload} />}
