@@ -77,7 +77,11 @@ export function FactBox({ children }: { children?: ReactNode }) {
 const withWholeAmounts = (text: string) => text.replace(/ ?: +₩ /g, (joint) => joint.replaceAll(' ', '\u00a0'));
 
 export function Fact({ text, isSmall = false }: { text: string; isSmall?: boolean }) {
-  return <Text style={isSmall ? styles.smallFact : styles.fact}>{withWholeAmounts(text)}</Text>;
+  return (
+    <Text lineBreakStrategyIOS="hangul-word" style={isSmall ? styles.smallFact : styles.fact}>
+      {withWholeAmounts(text)}
+    </Text>
+  );
 }
 
 const styles = StyleSheet.create({
