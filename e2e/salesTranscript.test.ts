@@ -48,10 +48,9 @@ test('a correction sends the alternative with its place, or the typed text witho
   await button(page, `대화수정: ${typed}`).click();
   expect(await field.inputValue()).toBe(typed);
 
-  // The sentence is said twice, and the tour has opened the later one.
   expect(await bodiesOf(transcript, 'PUT')).toEqual([
-    { startTime: 28, index: 1, transcript: '네, 전기 납품 단가를 알고 싶어서요.' },
-    { startTime: 28, transcript: typed },
+    { startTime: 4, index: 1, transcript: '네, 전기 납품 단가를 알고 싶어서요.' },
+    { startTime: 4, transcript: typed },
   ]);
   expect(await postedTo(`${transcript}/label`)).toEqual([
     { key: 'spk_1', userId: null },
