@@ -1,6 +1,6 @@
 module.exports = {
   rootDir: __dirname,
-  testEnvironment: 'node',
+  testEnvironment: '<rootDir>/environment.js',
   setupFiles: ['<rootDir>/../testing/clock.js'],
   testMatch: ['**/*.test.ts'],
   transform: { '\\.[jt]sx?$': '<rootDir>/../testing/transformer.js' },

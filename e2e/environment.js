@@ -1,0 +1,3 @@
+require('../testing/quickExit');
+
+module.exports = require('jest-environment-node').TestEnvironment;

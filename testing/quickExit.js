@@ -1,0 +1,5 @@
+/*
+ * Jest gives a worker half a second to end, and Node can need longer to take a large heap apart. This skips that, and only
+ * once nothing is left to wait for: a timer or connection that a test leaves behind is still reported.
+ */
+if (process.send) process.once('beforeExit', () => process.exit());
