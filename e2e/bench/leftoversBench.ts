@@ -48,6 +48,8 @@ async function measureRounds(page: Page, session: CDPSession, address: string, r
   // The first round loads the scenes' code, which stays.
   const first = await afterRound();
   const second = await afterRound();
+  // A module runs when it is first needed, which can be in the second round. What a visit leaves is there after both.
+  second.functions = Object.fromEntries(Object.entries(second.functions).filter(([code]) => code in first.functions));
 
   // Counting functions takes long, so it is done for each scene only once some are known to be kept.
   const kept = surplus(first.functions, second.functions);
