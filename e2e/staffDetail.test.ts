@@ -87,8 +87,8 @@ test('the host changes an authority, takes a report, and leads on to the payroll
 
   await tab(page, '고용정보').click();
   await button(page, '4대보험 취득신고').click();
-  // 15 hours a week and the weekly holiday come to 79 hours at 10,500 won.
-  await shown(page, /MonthSalary: 829500\sWeekWorkHour: 15/).waitFor();
+  // 13.5 hours a week earn no weekly holiday, and come to 59 hours at 10,500 won.
+  await shown(page, /MonthSalary: 619500\sWeekWorkHour: 13\.5/).waitFor();
   await button(page, 'Have the payroll service do it').click();
   await expectScenes(page, ...home, 'notifyJoiningStaffWork', 'staffInfo', 'leadStep1');
 });

@@ -6,7 +6,8 @@ import { sitePage } from './sitePages';
 
 const files: Record<string, string> = {
   '/postcode.js': 'text/javascript;charset=UTF-8',
-  '/resume.pdf': 'application/pdf',
+  '/resume1.pdf': 'application/pdf',
+  '/resume2.pdf': 'application/pdf',
   '/shop.jpg': 'image/jpeg',
 };
 

@@ -56,10 +56,10 @@ export interface StaffMember {
 
 const weekdays = [1, 2, 3, 4, 5];
 
-/** The same hours on each of these days of the week, 0 being Sunday. An hour of every nine is a break. */
+/** The same hours on each of these days of the week, 0 being Sunday. Every four hours of work earn half an hour's break. */
 export function weekly(startTime = '09:00', endTime = '18:00', days: readonly number[] = weekdays): SalarySchedule[] {
   const span = minutesOf(endTime) - minutesOf(startTime);
-  return days.map((dayType) => ({ dayType, startTime, endTime, workMin: span - Math.floor(span / 540) * 60 }));
+  return days.map((dayType) => ({ dayType, startTime, endTime, workMin: span - Math.floor(span / 270) * 30 }));
 }
 
 /** The service's word for how somebody is paid, by `position`. */
@@ -96,7 +96,7 @@ export function payLink({
       settingWithholding: {
         deductionRatio: 'HUNDRED_PERCENT',
         smallBusinessTaxReduction: false,
-        dependents: { numberOfDependents: 1 + (userId % 3), numberOfChildrenUnderTwenty: userId % 2 },
+        dependents: { numberOfDependents: userId % 2 ? 3 : 1, numberOfChildrenUnderTwenty: userId % 2 },
       },
       settingInsurance: {
         pensionInsurance: { ...insurance },

@@ -89,7 +89,7 @@ const habits = { small: { overtime: 0.25, missed: 0.05 }, large: { overtime: 0.0
 
 function recordOf({ start, end, breakMinutes }: Shift, chance: Chance, { overtime, missed }: typeof habits.small) {
   const extra = chance.next() < overtime ? chance.between(2, 6) * 30 : 0;
-  const came = start + chance.between(-12, 8) * minute;
+  const came = start + chance.between(-17, 3) * minute;
   const left = end + (extra + chance.between(0, 9)) * minute;
   const isOpen = left > Date.now();
   const lacks = isOpen || chance.next() > missed ? undefined : chance.pick(['start', 'end'] as const);

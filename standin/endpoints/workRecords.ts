@@ -76,6 +76,7 @@ function waitingOvertime(call: Call): OvertimeRequest[] {
   storeOf(call, store_id);
   return Object.values(call.world.overtime)
     .filter((request) => (id ? request.rolls_extra_request_id === Number(id) : request.request_status === 'REQUEST'))
+    .sort((a, b) => b.start_time - a.start_time)
     .map((request) => ({ request, record: call.world.workRecords[request.rolls_id] }))
     .filter(({ record }) => record?.store_id === Number(store_id))
     .map(({ request, record }) => overtimeRequest(call, record!, request));

@@ -1,5 +1,6 @@
 import type { OvertimeRequest, OvertimeRequestStatus } from '#/api/clients/workRecords';
 import { hour, onClock } from '../data/calendar';
+import { beginOf } from '../data/workRecords';
 import type { Played, TourRow } from './tourRow';
 
 const barista = 2002;
@@ -9,14 +10,20 @@ const memo = '행사 준비로 늦게까지 남았습니다.';
 const askForOvertime =
   (request_status: OvertimeRequestStatus) =>
   ({ world }: Played) => {
-    const start_time = onClock('Asia/Seoul').startOf('month').valueOf() + 18 * hour;
+    const first = onClock('Asia/Seoul').startOf('month').valueOf();
+    for (const record of Object.values(world.workRecords)) {
+      const isThatDay = beginOf(record) >= first && beginOf(record) < first + 24 * hour;
+      if (record.user_id === barista && isThatDay) delete world.workRecords[record.rolls_id];
+    }
+    const start_time = first + 18 * hour;
     const times = { rolls_id: 2, start_time, end_time: start_time + 2 * hour };
     world.workRecords[2] = {
       ...times,
+      start_time: first + 9 * hour,
       store_id: 101,
       user_id: barista,
       status: 'normal',
-      adjust_work_minutes: 0,
+      adjust_work_minutes: 480,
       extra_work_time: 120,
       is_owner_made_start: false,
       is_owner_made_end: false,

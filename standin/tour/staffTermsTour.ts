@@ -12,7 +12,7 @@ const salaryId = 77;
 const savedTerms = {
   workplace: 101,
   prepare: ({ world }: Played) => void (world.employment.salaries[salaryId] = termsOf(world.staff['101-2003']!)),
-  properties: () => ({ companyName: '한빛 & 컴퍼니', ownerName: '김가온', salaryId, contractUserId: 2003 }),
+  properties: () => ({ companyName: '한빛 & 컴퍼니', ownerName: '한가람', salaryId, contractUserId: 2003 }),
 };
 
 const signaturePad = { shows: '서명하기', isSideways: true, wayOut: ['취소'] };

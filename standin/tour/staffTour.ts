@@ -16,7 +16,7 @@ export const staffTour: TourRows<typeof staffScenes> = {
   pdf: {
     properties: ({ world }) => {
       const { applicantResumeUrl, applicantName } = world.stores[101]!.applicants[0]!;
-      return { uri: applicantResumeUrl, naviTitle: applicantName };
+      return { uri: applicantResumeUrl, naviTitle: `이력서_${applicantName}` };
     },
     shows: '표새롬',
   },

@@ -56,7 +56,7 @@ function sectionsOf(world: World, { terms, companyName, ownerName, signed }: Con
   ];
   const employer = [['회사명', companyName], ['대표자', ownerName], ...(signed ? [['체결일', signed.date]] : [])];
   return [
-    ['근로계약서', `사업주 ${companyName}와(과) 근로자 ${fullName(person)}은(는) 다음과 같이 근로계약을 맺는다.`],
+    ['근로계약서', `사업주(${companyName})와 근로자(${fullName(person)})는 다음과 같이 근로계약을 맺는다.`],
     ['1. 근로계약기간', period(terms)],
     ['2. 근무장소', `${store.store_name} (${store.detail_address})`],
     ['3. 업무의 내용', [terms.department, terms.rank].filter(Boolean).join(' / ') || '사업주가 정하는 업무'],
