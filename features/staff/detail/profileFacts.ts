@@ -3,14 +3,9 @@ import Big from 'big.js';
 import type { StaffProfileRecord } from '#/api/clients/staff';
 import { joinName } from '#/core/nameJoiner';
 import { numberOf, textOf } from '#/core/serverValues';
+import { addressOf } from '#/features/staff/homeAddress';
 
 type Profile = Partial<StaffProfileRecord>;
-
-function addressOf({ address_region: region, address_city: city, address_detail: detail }: Profile): string {
-  if (!region || !city || !detail) return '';
-  // This city is a region of its own, without districts.
-  return region === '세종시' ? `${region} ${detail}` : `${region} ${city} ${detail}`;
-}
 
 export type ProfileFacts = ReturnType<typeof profileFacts>;
 

@@ -3,6 +3,7 @@ import type { Id } from '#/api/clients/endpoint';
 import { getMainProfile, type StaffPersonalForm } from '#/api/clients/user';
 import { joinName } from '#/core/nameJoiner';
 import { required } from '#/core/serverValues';
+import { addressOf } from '#/features/staff/homeAddress';
 
 export interface ContractParty {
   name: string;
@@ -11,10 +12,11 @@ export interface ContractParty {
 }
 
 function contractPartyOf(profile: StaffPersonalForm): ContractParty {
-  const { birth_date, phone, email, address_region, address_city, address_detail } = profile;
+  const { birth_date, phone, email } = profile;
+  const address = addressOf(profile);
   return {
     name: joinName(profile.first_name, profile.last_name),
-    isComplete: [birth_date, phone, email, address_region, address_city, address_detail].every(Boolean),
+    isComplete: [birth_date, phone, email, address].every(Boolean),
   };
 }
 
