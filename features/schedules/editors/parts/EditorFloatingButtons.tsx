@@ -3,7 +3,7 @@ import { Animated, Image, StyleSheet, Text, TouchableOpacity, View } from 'react
 import { strings } from '#/core/texts/strings';
 import { ImageAssets } from '#/ui/images';
 import { Palette, Typography } from '#/ui/theme';
-import { Halo } from './Halo';
+import { Halo, RoundShadow } from './Halo';
 
 interface EditorFloatingButtonsProps {
   /** The create button shows its choices. */
@@ -17,6 +17,7 @@ interface EditorFloatingButtonsProps {
 
 const size = 50;
 const spreadWidth = 190;
+const boxShadow = '0 2px 6px rgba(0, 0, 0, 0.25)';
 
 /** What can be done with the selected cells. The create button pushes the other aside as it spreads. */
 export function EditorFloatingButtons({
@@ -42,6 +43,7 @@ export function EditorFloatingButtons({
         onPress={() => onPressDelete()}
         style={[styles.round, styles.delete]}
       >
+        <RoundShadow boxShadow={boxShadow} pulses={craBtnSpread} />
         <Image source={ImageAssets.btn_trash_white} />
         <Halo of="delete" shape="round" />
       </TouchableOpacity>
@@ -82,13 +84,17 @@ function Choice({ text, isWork = false, onPress }: { text: string; isWork?: bool
   );
 }
 
-const floating = { borderRadius: size / 2, boxShadow: '0 2px 6px rgba(0, 0, 0, 0.25)' };
-
 const styles = StyleSheet.create({
   buttons: { position: 'absolute', right: 110, bottom: 20, flexDirection: 'row', gap: 10 },
   round: { width: size, height: size, alignItems: 'center', justifyContent: 'center' },
-  delete: { ...floating, backgroundColor: '#484f59' },
-  create: { ...floating, flexDirection: 'row', justifyContent: 'flex-end', backgroundColor: Palette.deepSkyBlue },
+  delete: { borderRadius: size / 2, backgroundColor: '#484f59' },
+  create: {
+    flexDirection: 'row',
+    justifyContent: 'flex-end',
+    borderRadius: size / 2,
+    boxShadow,
+    backgroundColor: Palette.deepSkyBlue,
+  },
   choices: {
     flex: 1,
     flexDirection: 'row',

@@ -44,6 +44,13 @@ export function Halo({ of, shape = 'inner' }: { of: Control; shape?: 'inner' | '
   return <Animated.View style={[styles.halo, look, !isSteady && { opacity: highlight.pulse }]} />;
 }
 
+/** A round control's own shadow. In the tutorial on iOS it fades with the halos while `pulses` is set. */
+export function RoundShadow({ boxShadow, pulses }: { boxShadow: string; pulses: boolean }) {
+  const highlight = use(HighlightContext);
+  const opacity = highlight && pulses && Platform.OS === 'ios' ? highlight.pulse : 1;
+  return <Animated.View style={[styles.halo, styles.rounded, { boxShadow, opacity }]} />;
+}
+
 const styles = StyleSheet.create({
   halo: { position: 'absolute', inset: 0, pointerEvents: 'none' },
   border: { borderWidth: 2 },
