@@ -22,7 +22,7 @@ async function drawPdf(uri: string, place: HTMLElement, signal: AbortSignal, onF
       const scale = (place.clientWidth * window.devicePixelRatio) / page.getViewport({ scale: 1 }).width;
       const viewport = page.getViewport({ scale });
       Object.assign(canvas, { width: viewport.width, height: viewport.height });
-      canvas.style.cssText = 'display:block;width:100%;margin-bottom:10px';
+      canvas.style.cssText = 'display:block;width:100%;border-bottom:10px solid #e7e9ef';
       await page.render({ canvas, viewport }).promise;
       if (signal.aborted) return;
       place.append(canvas);

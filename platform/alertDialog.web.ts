@@ -13,6 +13,8 @@ const styles = `
 .app-alert footer { display: flex; border-top: 1px solid #d9e0e8; }
 .app-alert button { flex: 1; min-height: 46px; border: 0; background: none; color: #007dff; font: inherit; font-weight: 600; cursor: pointer; }
 .app-alert button + button { border-left: 1px solid #d9e0e8; }
+.app-alert .stacked { flex-direction: column; }
+.app-alert .stacked button + button { border-left: 0; border-top: 1px solid #d9e0e8; }
 .app-alert button:focus-visible { outline: 2px solid #007dff; outline-offset: -4px; }`;
 
 function addStylesOnce(): void {
@@ -42,6 +44,8 @@ export function openAlertDialog({ title, message, buttons }: AlertContent): void
 
   let answered = false;
   const row = document.createElement('footer');
+  // A third of the width is too little for words.
+  if (buttons.length > 2) row.className = 'stacked';
   for (const { text, onPress } of buttons) {
     const button = element('button', text);
     button.addEventListener('click', () => {

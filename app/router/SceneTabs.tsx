@@ -67,7 +67,7 @@ const styles = StyleSheet.create({
   fill: { flex: 1 },
   row: {
     flexDirection: 'row',
-    height: 50,
+    minHeight: 50,
     borderBottomWidth: 1,
     borderBottomColor: Palette.lightPeriwinkle,
     backgroundColor: Palette.white,

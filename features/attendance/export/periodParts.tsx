@@ -56,8 +56,9 @@ const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center', gap: 8 },
   pill: {
     flex: 1,
-    height: 40,
+    minHeight: 40,
     justifyContent: 'center',
+    paddingHorizontal: 6,
     borderWidth: 1,
     borderColor: Palette.lightPeriwinkle,
     borderRadius: 20,

@@ -81,7 +81,7 @@ export function RequestDetail({ title, titleColor = Palette.metallicBlue, childr
 
 const styles = StyleSheet.create({
   row: { marginBottom: 1, backgroundColor: '#fafafa' },
-  header: { height: 70, flexDirection: 'row', alignItems: 'center', gap: 6, paddingRight: 12 },
+  header: { minHeight: 70, flexDirection: 'row', alignItems: 'center', gap: 6, paddingRight: 12 },
   person: { flex: 1, alignSelf: 'stretch', flexDirection: 'row', alignItems: 'center', paddingLeft: 12 },
   body: {
     gap: 12,

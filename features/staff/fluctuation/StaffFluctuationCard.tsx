@@ -71,6 +71,7 @@ const styles = StyleSheet.create({
   card: { paddingTop: 20, paddingBottom: 16, borderRadius: 3, backgroundColor: '#e5f2ff' },
   title: { paddingHorizontal: 16, fontFamily, fontSize: 21, fontWeight: 'bold', color: Palette.dark },
   calculationPoint: {
+    marginTop: 4,
     paddingHorizontal: 16,
     fontFamily,
     fontSize: 13,
@@ -79,7 +80,14 @@ const styles = StyleSheet.create({
   },
   chart: { marginTop: 30, minHeight: canvas.height },
   accuracy: { paddingHorizontal: 8, fontFamily, fontSize: 12, textAlign: 'center', color: Palette.metallicBlue },
-  legend: { flexDirection: 'row', flexWrap: 'wrap', justifyContent: 'center', marginTop: 16 },
+  legend: {
+    flexDirection: 'row',
+    flexWrap: 'wrap',
+    justifyContent: 'center',
+    rowGap: 4,
+    marginTop: 16,
+    paddingLeft: 15,
+  },
   legendItem: { flexDirection: 'row', alignItems: 'center', gap: 10, marginRight: 15 },
   legendText: { fontFamily, fontSize: 12, color: Palette.black },
 });

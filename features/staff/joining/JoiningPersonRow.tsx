@@ -85,6 +85,7 @@ const styles = StyleSheet.create({
   row: {
     flexDirection: 'row',
     flexWrap: 'wrap',
+    alignContent: 'center',
     alignItems: 'center',
     gap: 10,
     minHeight: 74,
@@ -95,7 +96,7 @@ const styles = StyleSheet.create({
   name: {
     flexGrow: 1,
     flexShrink: 1,
-    flexBasis: 90,
+    flexBasis: 80,
     fontFamily,
     fontSize: 16,
     fontWeight: 'bold',

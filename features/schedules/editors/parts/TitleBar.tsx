@@ -15,13 +15,13 @@ interface TitleBarProps {
 export function TitleBar({ title, closeImage, onClose, children }: TitleBarProps) {
   return (
     <View style={styles.bar}>
-      <View style={styles.third}>
+      <View style={styles.side}>
         <CloseButton image={closeImage} onPress={onClose} />
       </View>
-      <Text accessibilityRole="header" numberOfLines={1} style={[ScheduleEditorStyles.title, styles.third]}>
+      <Text accessibilityRole="header" numberOfLines={1} style={[ScheduleEditorStyles.title, styles.title]}>
         {title}
       </Text>
-      <View style={styles.third}>
+      <View style={styles.side}>
         <View style={styles.buttons}>{children}</View>
       </View>
     </View>
@@ -36,6 +36,7 @@ const styles = StyleSheet.create({
     borderBottomWidth: 1,
     borderBottomColor: Palette.lightPeriwinkle,
   },
-  third: { flex: 1 },
+  side: { flex: 1 },
+  title: { maxWidth: '48%' },
   buttons: { flexDirection: 'row', justifyContent: 'flex-end', gap: 6, paddingRight: 8 },
 });
