@@ -93,6 +93,15 @@ test('an HR workplace brings its clock and kind, and one without a clock takes t
   expect([workplace.getStoreId(), workplace.getTimezone(), workplace.getServiceType()]).toEqual(['99', '', 0]);
 });
 
+test.each<[string, Partial<StoreListItem>, string]>([
+  ['EXPENSE', { timezone_id: 'Asia/Seoul' }, 'Asia/Seoul'],
+  ['SALES', unmade, ''],
+])('%s does not keep the clock of a workplace abroad that was open before', async (module, more, zone) => {
+  await enterWorkplace(row('HR', { timezone_id: 'America/New_York' }), 7, create);
+  await enterWorkplace(row(module, more), 7, create);
+  expect(CommonData.getInstance().getTimezone()).toBe(zone);
+});
+
 test('nothing opens, and no name is written, when the workplace cannot be made', async () => {
   create.mockRejectedValue('refused');
   await expect(enterWorkplace(row('HR', unmade), 7, create)).rejects.toBe('refused');

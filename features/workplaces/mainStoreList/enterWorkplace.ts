@@ -46,6 +46,8 @@ export async function enterWorkplace(
       await storage.setSalesAffiliatedStoreList(await getAffiliatedStoreIdList(store.store_id));
     }
   }
+  // Invoices and calls are dated on this clock, which would otherwise stay that of the workplace before.
+  CommonData.getInstance().setTimezone(store.timezone_id ?? '');
   openScene(moduleType === 'EXPENSE' ? 'costHome' : 'salesHome');
 }
 
