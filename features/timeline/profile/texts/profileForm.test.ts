@@ -6,11 +6,15 @@ test('a profile id has 6 to 30 Latin letters, digits or underscores, and no unde
   expect([null, '_bcdef', 'abcde', '한빛카페한빛', 'a'.repeat(31), 'abcdef\n'].filter(isProfileId)).toEqual([]);
 });
 
-const detail = ['수원시', '성남시'].map((region_name, index) => ({ region_name, city_detail_code: 3101 + index }));
+const detail = ['수원시', '성남시', '남양주시', '양주시'].map((region_name, index) => ({
+  region_name,
+  city_detail_code: 3101 + index,
+}));
 const regions = [{ region_name: '경기도', city_code: 31, detail }];
 
 test.each([
   ['경기', '성남시 분당구', '성남시', 31, 3102],
+  ['경기', '양주시', '양주시', 31, 3104],
   ['경기', '이천시', '이천시', 31, 0],
   ['경기', '', '', 31, 3101],
   ['부산', '수영구', '수영구', 0, 0],

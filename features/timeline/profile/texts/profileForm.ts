@@ -34,7 +34,11 @@ export const isProfileId = (id: string | null) => /^[a-zA-Z0-9][a-zA-Z0-9_]{5,29
 export function addressFields({ zonecode, address, sido, sigungu }: PostcodeSelection, regions: readonly Region[]) {
   const [cityDetail = ''] = sigungu.split(' ');
   const region = regions.find(({ region_name }) => textOf(region_name).includes(sido));
-  const subRegion = listOf(region?.detail).find(({ region_name }) => textOf(region_name).includes(cityDetail));
+  const parts = listOf(region?.detail);
+  // One district's name can lie within another's, as "서구" does in "강서구".
+  const subRegion =
+    parts.find(({ region_name }) => region_name === cityDetail) ??
+    parts.find(({ region_name }) => textOf(region_name).includes(cityDetail));
   return {
     postalCode: zonecode,
     address,
