@@ -1,6 +1,7 @@
 import { createPayroll, getCommonPayrollInfo } from '#/api/clients/payrollTransfer';
 import { required } from '#/core/serverValues';
 import { storeTime, type Dayjs } from '#/core/time';
+import type { Sending } from '#/ui/loading/useSending';
 import { monthFormat } from '../frame/payTexts';
 import { readPayrollStoreId } from '../runs/payrollIds';
 import { PAYROLL_STEP_STATUS, PAYROLL_STEP_VALUE } from '../runs/runStatus';
@@ -12,11 +13,12 @@ export const payMonths = { last: 0, current: 1 } as const;
 export const payMonthOf = (choice: number, now: Dayjs) => (choice === payMonths.last ? now.subtract(1, 'month') : now);
 
 /** Creates the run, and takes the user to its first step. */
-export async function createRun(payType: number, payMonth: number): Promise<void> {
+export async function createRun(payType: number, payMonth: number, { step }: Sending): Promise<void> {
   const yyyyMm = payMonthOf(payMonth, storeTime()).format(monthFormat);
   const paymentType = payType === payTypes.regular ? null : payType;
-  const created = await createPayroll({ storeId: await readPayrollStoreId(), yyyyMm, paymentType });
-  const payrollId = required(created.response?.payrollId);
+  const wanted = { storeId: await readPayrollStoreId(), yyyyMm, paymentType };
+  // After a later failure the tab looks as if nothing was created, and another try must not make a second run.
+  const payrollId = await step('run', wanted, async () => required((await createPayroll(wanted)).response?.payrollId));
   const header = required((await getCommonPayrollInfo(payrollId)).response);
   await openWorkLog({
     payrollId,

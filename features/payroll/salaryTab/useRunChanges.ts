@@ -7,7 +7,7 @@ import {
   type PayrollFilterStaffType,
 } from '#/api/clients/payrollTransfer';
 import { popScene } from '#/core/scenes';
-import { useSending } from '#/ui/loading/useSending';
+import { useSending, type Sending } from '#/ui/loading/useSending';
 import { PAYROLL_PROJECT_STATUS } from '../runs/runStatus';
 import { createRun, payMonths, payTypes } from './createRun';
 import { isRunning } from './runSteps';
@@ -42,7 +42,7 @@ export function useRunChanges({ isReal, reloadTab, restartRing }: RunChanges) {
   }
 
   /** The one way to the service: the sample run's id may be that of somebody's real run. */
-  function sendIfReal(work: () => Promise<unknown>): void {
+  function sendIfReal(work: (sending: Sending) => Promise<unknown>): void {
     close();
     if (isReal) void send(work);
   }
@@ -85,7 +85,7 @@ export function useRunChanges({ isReal, reloadTab, restartRing }: RunChanges) {
       isShowCreateBelongModal: dialog === 'month',
       belongIndex,
       onPressBelongIndex: setBelongIndex,
-      onPressFinalCreateStore: () => sendIfReal(() => createRun(createIndex, belongIndex)),
+      onPressFinalCreateStore: () => sendIfReal((sending) => createRun(createIndex, belongIndex, sending)),
       onPressHideBelongPopup: close,
 
       isShowPlayModal: dialog === 'autoPlay',

@@ -114,6 +114,21 @@ test('a new retirement run is handed to the host with its period', async () => {
   });
 });
 
+test('a run whose period could not be read is not created again by the next try', async () => {
+  server.createPayroll.mockResolvedValue({ response: { payrollId: 7 } });
+  server.getCommonPayrollInfo.mockResolvedValue({ response: {} as client.PayrollRunHeader });
+  server.getCommonPayrollInfo.mockRejectedValueOnce('offline');
+  const { press } = await openTab();
+  await press(({ dialogs }) => dialogs.onPressFinalCreateStore());
+  expect(handOff).not.toHaveBeenCalled();
+
+  await press(({ dialogs }) => dialogs.onPressFinalCreateStore());
+  expect(server.createPayroll).toHaveBeenCalledTimes(1);
+  expect(jest.mocked(handOff).mock.calls).toEqual([
+    ['goPayrollWorkLog', 'StaffWorkLogActivity', { payroll_info: expect.stringContaining('"payrollId":7') }],
+  ]);
+});
+
 test.each([
   [4, 0, 'hanaWeb'],
   [5, 0, 'salaryWithHolding'],
