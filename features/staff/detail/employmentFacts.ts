@@ -24,9 +24,10 @@ function statusText(contract: PayrollStaffContract | undefined): string {
 
 export type EmploymentFacts = ReturnType<typeof employmentFacts>;
 
+/** `employmentType` is the opener's: it is out of date once the terms were edited, and counts only without them. */
 export function employmentFacts({ contract, employment, employments = [] }: LoadedRecords, employmentType = 0) {
   return {
-    employeeType: employmentTypeNames[employmentType] ?? ' ',
+    employeeType: employmentTypeNames[employment?.salary?.employment_type || employmentType] ?? ' ',
     hireType: statusText(contract),
     isHoliday: contract?.employmentStatus === 'LEAVE',
     employeeNumber: textOf(contract?.staffNum),

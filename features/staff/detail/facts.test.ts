@@ -1,6 +1,6 @@
 import type { PayrollStaffContract } from '#/api/clients/payrollTax';
 import type { EmploymentDetailRecord, EmploymentHistoryItem } from '#/api/clients/staff';
-import { contractedTimeText, periodText } from './employmentFacts';
+import { contractedTimeText, employmentFacts, periodText } from './employmentFacts';
 import { faultOfLeave, typedLeave } from './leave/leaveBalance';
 import { monthlyPay, profileFacts, weeklyWorkHours } from './profileFacts';
 import { reviewRequest } from './status/review';
@@ -92,4 +92,11 @@ test('a review carries the attendance counts only of somebody who had a schedule
   const counts = { late_count: 2, absence_count: 0, working_day: 30 };
   expect(reviewRequest(1, review, { ...counts, has_schedule: true })).toMatchObject(counts);
   expect(reviewRequest(1, review, counts)).toMatchObject({ late_count: null, absence_count: null, working_day: null });
+});
+
+test('the kind of employment follows the saved terms, and the opener only while there are none', () => {
+  const employment = { salary: { employment_type: 3 } } as EmploymentDetailRecord;
+  expect(employmentFacts({ employment }, 1).employeeType).toBe('기간제');
+  expect(employmentFacts({ employment: null }, 1).employeeType).toBe('정규직');
+  expect(employmentFacts({}).employeeType).toBe(' ');
 });
