@@ -3,6 +3,7 @@ import { strings } from '#/core/texts/strings';
 import type { Dayjs } from '#/core/time';
 import { ImageAssets } from '#/ui/images';
 import { EmptyList } from '#/ui/layout/EmptyList';
+import { LoadFailed } from '#/ui/layout/LoadFailed';
 import { ListSpinner } from '../frame/ListSpinner';
 import type { CallBackDay, CallBackIssue } from './callBackDays';
 import { CallBackMonthCalendar } from './CallBackMonthCalendar';
@@ -14,18 +15,20 @@ interface CallBackListViewProps extends CallBackActions {
   scheduleList: CallBackDay[];
   startDate: Dayjs;
   endDate: Dayjs;
+  /** Given when the month could not be loaded. */
+  onRetry?: () => unknown;
   onPressChangeSelectedDate: (start: Dayjs, end: Dayjs) => void;
 }
 
 /** The month's grid, and under it its call-backs. */
 export function CallBackListView(month: CallBackListViewProps) {
-  const { isSpinner, issueList, onPressCall, onPressLead } = month;
-  const end =
-    issueList.length > 0 ? (
-      <View style={styles.end} />
-    ) : (
-      <EmptyList image={ImageAssets.ScheduleEmpty} text={strings.scheduleEmptyText} />
-    );
+  const { isSpinner, issueList, onRetry, onPressCall, onPressLead } = month;
+  const withoutRows = onRetry ? (
+    <LoadFailed onRetry={onRetry} />
+  ) : (
+    <EmptyList image={ImageAssets.ScheduleEmpty} text={strings.scheduleEmptyText} />
+  );
+  const end = issueList.length > 0 ? <View style={styles.end} /> : withoutRows;
   return (
     <FlatList
       style={styles.list}

@@ -25,7 +25,7 @@ export function useCallBacks() {
   const [range, setRange] = useState(thisMonth);
   // Not the load's key: the grid keeps the month before until the next one has come.
   const wanted = useRef(range);
-  const { value, isLoading, reload } = useLoad(() => loadMonth(wanted.current));
+  const { value, isLoading, hasFailed, reload } = useLoad(() => loadMonth(wanted.current));
   useReturnToApp(() => void reload(), pauseAfterReturn);
 
   function onPressChangeSelectedDate(startDate: Dayjs, endDate: Dayjs) {
@@ -34,6 +34,15 @@ export function useCallBacks() {
     void reload();
   }
 
-  const scheduleList = value ?? [];
-  return { ...range, isSpinner: isLoading, scheduleList, issueList: issuesOf(scheduleList), onPressChangeSelectedDate };
+  // Cells and rows name no month: those of the one before would pass for the one that could not be loaded.
+  const isOtherMonth = value !== undefined && value[0]?.yyyymmdd !== range.startDate.format(dayFormat);
+  const scheduleList = hasFailed && isOtherMonth ? monthDays(range.startDate, {}) : (value ?? []);
+  return {
+    ...range,
+    isSpinner: isLoading,
+    scheduleList,
+    issueList: issuesOf(scheduleList),
+    onRetry: hasFailed ? reload : undefined,
+    onPressChangeSelectedDate,
+  };
 }
