@@ -2,9 +2,11 @@ import { act } from '@testing-library/react-native';
 import { legacy_createStore as createStore } from 'redux';
 import { AuthService } from '#/core/storage/AuthService';
 import { renderSceneHook, router } from '#/testing/scene';
+import { tell } from '#/ui/alerts';
 import { postPayrollSyncExpense } from '../service/sources';
 import { usePayrollLink } from './usePayrollLink';
 
+jest.mock('#/ui/alerts');
 jest.mock('#/ui/toast/showToast');
 jest.mock('../service/sources');
 
@@ -31,4 +33,16 @@ test.each([
   await act(() => link.current.link());
   expect(post).toHaveBeenLastCalledWith({ kelvoStoreIds });
   expect([onRefresh.mock.calls.length, router.pop.mock.calls.length]).toEqual([1, 1]);
+});
+
+test('nothing is unlinked while the workplaces are not known', async () => {
+  await AuthService.getInstance().setStoreGroupId(12);
+  const post = jest.mocked(postPayrollSyncExpense).mockReset();
+  jest.mocked(tell).mockResolvedValue();
+  const link = await renderSceneHook(() => usePayrollLink({ interlockAbleStoreList: [{ storeId: 3 }] }), {
+    store: createStore(() => ({ store: { dataSource: [] } })),
+  });
+  expect(await act(() => link.current.link())).toMatchObject({ status: 'done' });
+  expect(post).not.toHaveBeenCalled();
+  expect(tell).toHaveBeenCalledTimes(1);
 });

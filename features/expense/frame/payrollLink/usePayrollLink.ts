@@ -1,6 +1,8 @@
 import { useState } from 'react';
 import { popScene, type SceneProps } from '#/core/scenes';
+import { strings } from '#/core/texts/strings';
 import { useAppState } from '#/state/rootState';
+import { tell } from '#/ui/alerts';
 import { useSending } from '#/ui/loading/useSending';
 import { showToast } from '#/ui/toast/showToast';
 import { postPayrollSyncExpense } from '../service/sources';
@@ -24,7 +26,9 @@ export function usePayrollLink({ interlockAbleStoreList, onRefresh }: SceneProps
     isBusy: isLoading || isSending,
     toggle: (id: number) => setChanged(chosen.includes(id) ? chosen.filter((other) => other !== id) : [...chosen, id]),
     link: () =>
-      send(async () => {
+      send(async ({ waitFor }) => {
+        // The workplaces are missing while their list is loaded anew, or has failed to: sending none would unlink all.
+        if (!group) return waitFor(tell(strings.invalidAttempt));
         // This service may answer with its code alone.
         if ((await postPayrollSyncExpense({ kelvoStoreIds: chosen })).success === false) return;
         onRefresh?.();
