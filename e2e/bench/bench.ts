@@ -3,20 +3,20 @@ import '../../testing/clock';
 import type { Browser } from 'playwright-core';
 import { serveApp } from '../phone';
 import { runCommand } from '../tour/lanes';
-import { attendanceBench } from './attendanceBench';
-import { dashboardBench } from './dashboardBench';
-import { documentsBench } from './documentsBench';
-import { expenseBench } from './expenseBench';
-import { leftoversBench } from './leftoversBench';
+import { attendanceBench } from './subjects/attendanceBench';
+import { dashboardBench } from './subjects/dashboardBench';
+import { documentsBench } from './subjects/documentsBench';
+import { expenseBench } from './subjects/expenseBench';
+import { leftoversBench } from './subjects/leftoversBench';
 import type { Figure, Measurement } from './measure';
-import { partnersBench } from './partnersBench';
-import { payrollBench } from './payrollBench';
-import { salesBench } from './salesBench';
-import { scheduleBench } from './scheduleBench';
-import { routerBench, startBench } from './shellBench';
-import { staffBench } from './staffBench';
-import { timelineBench } from './timelineBench';
-import { workplaceBench } from './workplaceBench';
+import { partnersBench } from './subjects/partnersBench';
+import { payrollBench } from './subjects/payrollBench';
+import { salesBench } from './subjects/salesBench';
+import { scheduleBench } from './subjects/scheduleBench';
+import { routerBench, startBench } from './subjects/shellBench';
+import { staffBench } from './subjects/staffBench';
+import { timelineBench } from './subjects/timelineBench';
+import { workplaceBench } from './subjects/workplaceBench';
 
 const subjects: Record<string, Measurement[]> = {
   start: startBench,

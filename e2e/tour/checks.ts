@@ -45,9 +45,8 @@ export async function checkLoaded(page: Page, { key, row }: TourStop): Promise<v
   if (!(await comesTrue(page, `${isShown} || ${isBelowPopup}`))) throw new Error(`does not show "${row.shows}"`);
 }
 
-async function checkAtRest(page: Page, { row }: TourStop): Promise<void> {
-  const isWaiting = row.keepsSpinning ? 'watcher.hasVeil()' : 'watcher.hasSpinner()';
-  if (await comesTrue(page, `!${isWaiting}`)) return;
+async function checkAtRest(page: Page): Promise<void> {
+  if (await comesTrue(page, '!watcher.hasSpinner()')) return;
   throw new Error((await page.evaluate(() => window.watcher.hasVeil())) ? 'the veil stays' : 'a spinner stays');
 }
 
@@ -114,7 +113,7 @@ export async function checkScene(
   try {
     await reachScene(page, address, stop.name, { mode, onAlert: () => readTexts(page, faults) });
     if (mode === 'answered') await checkLoaded(page, stop);
-    await checkAtRest(page, stop);
+    await checkAtRest(page);
     await readTexts(page, faults);
     // Where a reply has no names, buttons cannot have any.
     if (mode === 'answered' || mode === 'refused') {

@@ -38,8 +38,6 @@ interface Way<Properties> {
   /** The steps that leave the scene, when it has no "뒤로" or "닫기" button. */
   wayOut?: Step[] | 'backKey' | 'none';
   isSideways?: boolean;
-  /** A spinner belongs to what the scene shows, as while it searches for devices. The veil must still go. */
-  keepsSpinning?: boolean;
   /** No screen opens it: the played host offers it in its list. */
   isHostOnly?: boolean;
 }

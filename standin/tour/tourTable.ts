@@ -1,16 +1,16 @@
 /** The tour: how each scene is reached. The checks in the browser and on the phones' forms, and the screenshots, follow it. */
 import type { SceneKey } from '#/core/scenes';
-import { attendanceTour } from './attendanceTour';
-import { dashboardTour } from './dashboardTour';
-import { documentsTour } from './documentsTour';
-import { expenseTour } from './expenseTour';
-import { payrollTour } from './payrollTour';
-import { salesTour } from './salesTour';
-import { scheduleTour } from './scheduleTour';
-import { sharedTour } from './sharedTour';
-import { staffTour } from './staffTour';
-import { timelineTour } from './timelineTour';
-import { workplaceTour } from './workplaceTour';
+import { attendanceTour } from './rows/attendanceTour';
+import { dashboardTour } from './rows/dashboardTour';
+import { documentsTour } from './rows/documentsTour';
+import { expenseTour } from './rows/expenseTour';
+import { payrollTour } from './rows/payrollTour';
+import { salesTour } from './rows/salesTour';
+import { scheduleTour } from './rows/scheduleTour';
+import { sharedTour } from './rows/sharedTour';
+import { staffTour } from './rows/staffTour';
+import { timelineTour } from './rows/timelineTour';
+import { workplaceTour } from './rows/workplaceTour';
 import type { StopName } from './stop';
 import type { AnyTourRow } from './tourRow';
 

@@ -1,0 +1,5 @@
+import type { Measurement } from '../measure';
+import { documentListsBench } from './documentListsBench';
+import { documentWritingBench } from './documentWritingBench';
+
+export const documentsBench: Measurement[] = [...documentListsBench, ...documentWritingBench];

@@ -1,7 +1,0 @@
-import type { payrollScenes } from '#/app/scenes/payrollScenes';
-import { payrollServiceTour } from './payrollServiceTour';
-import { payRunTour } from './payRunTour';
-import type { TourRows } from './tourRow';
-import { withholdingTour } from './withholdingTour';
-
-export const payrollTour: TourRows<typeof payrollScenes> = { ...payRunTour, ...withholdingTour, ...payrollServiceTour };
