@@ -108,9 +108,11 @@ export async function postLeadTag(tagName: string, color: string = Palette.deepS
 
 export const deleteLeadTag = (tagId: Id) => isDone('delete', `/tags/${tagId}`);
 
+/** Null for a refusal: an empty list would pass for "nobody", and be saved as that. */
 export async function getAssigningList(salesLeadId: Id) {
   type Assigning = { salesLeadAssignStaffs?: { userId: number }[] };
-  return listOf((await responseOf<Assigning>('get', `/sales-leads/${salesLeadId}/assigning`))?.salesLeadAssignStaffs);
+  const { success, response } = await call<Assigning>('get', `/sales-leads/${salesLeadId}/assigning`);
+  return success === true ? listOf(response?.salesLeadAssignStaffs) : null;
 }
 
 /** An empty list leaves the lead without an assignee. */

@@ -1,10 +1,11 @@
+import { required } from '#/core/serverValues';
 import { useLoad } from '#/ui/loading/useLoad';
 import { useSending } from '#/ui/loading/useSending';
 import { getAssigningList, getSalesStaffList, postLeadAssign } from '../../service/SalesService';
 import { assigneeIds, findAssignees, nobody, toggleAssignee } from './assigneeChoice';
 
 async function loadChoice(leadId: number) {
-  const assigned = (await getAssigningList(leadId)).map(({ userId }) => userId);
+  const assigned = required(await getAssigningList(leadId)).map(({ userId }) => userId);
   const fullList = [nobody, ...(await getSalesStaffList())];
   return { fullList, shownList: fullList, selected: assigned.length > 0 ? assigned : [nobody.userId] };
 }

@@ -1,0 +1,32 @@
+import { act } from '@testing-library/react-native';
+import { salesAPI } from '#/api/request';
+import { AuthService } from '#/core/storage/AuthService';
+import { renderSceneHook, settle } from '#/testing/scene';
+import { useAssigneeChoice } from './useAssigneeChoice';
+
+jest.mock('#/api/request');
+
+function answerAssignees(reply: object): void {
+  const staff = { success: true, response: [{ userId: 4 }] };
+  jest.mocked(salesAPI).mockImplementation(async (path) => (path.endsWith('/assigning') ? reply : staff) as never);
+}
+
+const open = () => renderSceneHook(() => useAssigneeChoice(1, () => {}));
+
+beforeEach(() => AuthService.getInstance().setStoreId(9));
+
+test('a refused list of assignees is not taken for "nobody", and can be asked for again', async () => {
+  answerAssignees({ success: false });
+  const choice = await open();
+  expect(choice.current).toMatchObject({ selected: [], confirmEnabled: false, hasFailed: true });
+
+  answerAssignees({ success: true, response: { salesLeadAssignStaffs: [{ userId: 4 }] } });
+  act(() => choice.current.refresh());
+  await settle();
+  expect(choice.current).toMatchObject({ selected: [4], confirmEnabled: true, hasFailed: false });
+});
+
+test('a good reply that names no assignees means "nobody"', async () => {
+  answerAssignees({ success: true, response: null });
+  expect((await open()).current).toMatchObject({ selected: [0], confirmEnabled: true });
+});
