@@ -8,7 +8,8 @@ import { getRoleId } from '#/api/clients/user';
 import { handOff } from '#/core/handOff';
 import { AuthService } from '#/core/storage/AuthService';
 import { strings } from '#/core/texts/strings';
-import { alerts, renderScene, router, settle } from '#/testing/scene';
+import { dayjs } from '#/core/time';
+import { alerts, renderScene, returnToScene, router, settle } from '#/testing/scene';
 import { spokenName } from '#/ui/spokenNames';
 import { StaffInfoScreen } from './StaffInfoScreen';
 
@@ -132,6 +133,31 @@ test('leaving after a retirement that broke off half-way has the list load again
   await press(spokenName('back'));
   await wait(1);
   expect(router.refresh).toHaveBeenCalledWith({ needToUpdate: true });
+});
+
+test.each([
+  [false, []],
+  [true, [[{ needToUpdate: true }]]],
+])('leaving has the list load again only after an editor has saved: %s', async (needToUpdate, refreshes) => {
+  await open();
+  await returnToScene({ needToUpdate });
+  router.refresh.mockClear();
+  await press(spokenName('back'));
+  await wait(1);
+  expect(router.pop).toHaveBeenCalledTimes(1);
+  expect(router.refresh.mock.calls).toEqual(refreshes);
+});
+
+test.each([
+  ['tomorrow', 1, ['휴직 종료일은 시작일보다 빠를 수 없습니다.'], 0],
+  ['today', 0, [], 1],
+])('a leave of absence from %s until today is saved only if it does not end first', async (_day, days, told, saves) => {
+  const leaveDates = { startDate: dayjs().add(days, 'day').format('YYYY-MM-DD') };
+  answer(payroll.getZorvelContract, { response: { employmentStatus: 'LEAVE', leaveDates } });
+  await open();
+  await press('휴직중', '저장');
+  expect(alerts.told()).toEqual(told);
+  expect(payroll.updateZorvelContract).toHaveBeenCalledTimes(saves);
 });
 
 test('the first leave balance is entered as such, and stays in its field after a failure', async () => {

@@ -52,8 +52,9 @@ export function StaffInfoScreen(properties: SceneProps['staffInfo']) {
   const isShowModify = isLocalOwner && isHire;
   const canModify = infoType === InfoType.pay ? isHire : infoType === InfoType.employment && isShowModify;
 
-  // A retirement that broke off half-way has still taken the person out of the list below.
-  const backAction = () => (retirement.isRecorded ? popAndRefresh({ needToUpdate: true }) : popScene());
+  // The list below sums up the terms, and a retirement that broke off half-way has still taken the person out of it.
+  const isListStale = page.wasEdited || retirement.isRecorded;
+  const backAction = () => (isListStale ? popAndRefresh({ needToUpdate: true }) : popScene());
   useBackKey(() => {
     backAction();
     return true;

@@ -31,6 +31,7 @@ export function useStaffRecords(properties: StaffInfoProps) {
   const isHire = !fromRetirementPage;
   const { records, failed, load, put } = useRecords<StaffRecords>();
   const [loadsRunning, setLoadsRunning] = useState(0);
+  const [wasEdited, setWasEdited] = useState(false);
 
   const loadRoles = () => load('roles', () => readRoles(staff_id, isHire));
   const loadAnnualLeave = () =>
@@ -72,13 +73,17 @@ export function useStaffRecords(properties: StaffInfoProps) {
 
   const { reload } = useLoad(loadPage);
   useSceneRefresh(({ needToUpdate }) => {
-    if (needToUpdate) void reload();
+    if (!needToUpdate) return;
+    setWasEdited(true);
+    void reload();
   });
 
   return {
     records,
     isLoading: loadsRunning > 0,
     failed,
+    /** An editor opened from here has saved something. */
+    wasEdited,
     /** Whether something may be sent that rests on these records. If not, the page loads again and the user presses once more. */
     ensureLoaded(...names: (keyof StaffRecords)[]): boolean {
       const areLoaded = names.every((name) => records[name] !== undefined && !failed.includes(name));

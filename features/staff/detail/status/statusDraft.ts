@@ -33,6 +33,10 @@ export function draftOf({ contract, employment }: LoadedRecords, now: number): S
   };
 }
 
+/** By days: a date that nobody has chosen also holds a time of day. */
+export const leaveEndsBeforeStart = ({ selectedHireIndex, leaveStart, leaveEnd }: StatusDraft) =>
+  selectedHireIndex === HireIndex.leave && dayText(leaveEnd) < dayText(leaveStart);
+
 /** For work and leave. A retirement goes to the main back end. */
 export function contractChange(draft: StatusDraft): Partial<PayrollStaffContract> {
   if (draft.selectedHireIndex === HireIndex.work)

@@ -6,8 +6,16 @@ import { startOfDay } from '#/features/staff/detail/deviceDays';
 import type { StaffInfoProps } from '#/features/staff/detail/staffRecords';
 import type { StaffPage } from '#/features/staff/detail/useStaffRecords';
 import { isId, readPayrollStoreId, tellNotInPayroll } from '#/features/staff/payrollIds';
+import { tell } from '#/ui/alerts';
 import { useSending, type Sending } from '#/ui/loading/useSending';
-import { contractChange, draftOf, HireIndex, startDateNames, type StatusDraft } from './statusDraft';
+import {
+  contractChange,
+  draftOf,
+  HireIndex,
+  leaveEndsBeforeStart,
+  startDateNames,
+  type StatusDraft,
+} from './statusDraft';
 
 /** Sends somebody on leave or back to work, or leads on to the retirement. */
 export function useEmploymentStatus(
@@ -33,6 +41,7 @@ export function useEmploymentStatus(
   }
 
   async function saveInContract({ waitFor }: Sending): Promise<void> {
+    if (leaveEndsBeforeStart(draft)) return waitFor(tell('휴직 종료일은 시작일보다 빠를 수 없습니다.'));
     const payrollStoreId = await readPayrollStoreId();
     if (!payrollStoreId || !isId(storeStaffId)) return waitFor(tellNotInPayroll());
     // Without these records today would be saved as the joining date.
