@@ -88,3 +88,6 @@ function mockFacility(members = {}) {
     },
   );
 }
+
+// React asks for the time at every step, and React Native's mock of it would keep a record of each call.
+globalThis.performance.now = Date.now;
