@@ -1,5 +1,12 @@
 import type { ReactNode } from 'react';
-import { StyleSheet, useWindowDimensions, type StyleProp, type TextStyle, type ViewStyle } from 'react-native';
+import {
+  Platform,
+  StyleSheet,
+  useWindowDimensions,
+  type StyleProp,
+  type TextStyle,
+  type ViewStyle,
+} from 'react-native';
 import { TabView } from 'react-native-tab-view';
 import { CoverableView } from '#/ui/layers/CoverableView';
 import { DividedTabBar } from './DividedTabBar';
@@ -33,6 +40,8 @@ export function SwipedTabs({ tabs, index, onIndexChange, isLazy = false, tabBar,
       onIndexChange={onIndexChange}
       initialLayout={{ width }}
       lazy={isLazy}
+      // In browsers "auto" also takes the focus from a field whenever the pages are measured.
+      keyboardDismissMode={Platform.OS === 'web' ? 'on-drag' : 'auto'}
       style={style}
       renderTabBar={() =>
         tabBar ?? <DividedTabBar labels={labels} index={index} onPress={onIndexChange} labelStyle={labelStyle} />
