@@ -44,6 +44,9 @@ export function momentOf(date: string, time: string, zone: string): number {
   return knownMoment(`${zone} ${date} ${time}`, () => dayjs.tz(`${date} ${time}`, zone).valueOf());
 }
 
+export const addDays = (date: string, days: number) =>
+  new Date(Date.parse(date) + days * 24 * hour).toISOString().slice(0, 10);
+
 export const firstDayOf = (yyyyMm: string) => `${yyyyMm}-01`;
 export const lastDayOf = (yyyyMm: string) => dayjs.utc(firstDayOf(yyyyMm)).endOf('month').format('YYYY-MM-DD');
 

@@ -1,5 +1,5 @@
 /** What the work records of a month come to, for its pay. */
-import { day, firstDayOf, minute, momentOf, month } from './calendar';
+import { addDays, day, firstDayOf, lastDayOf, minute, momentOf, month } from './calendar';
 import { recordedDays } from './workRecords';
 import type { SharedWorld } from './world';
 
@@ -25,8 +25,7 @@ export function approvedOvertime({ overtime }: SharedWorld): Map<number, number>
 /** By the person's id. A record counts in the month of its clock-in, once it has both of its times. */
 export function workInMonth(world: SharedWorld, storeId: number, yyyyMm: string): Map<number, MonthOfWork> {
   const zone = world.stores[storeId]!.timezone_id;
-  const [year, monthNumber] = yyyyMm.split('-').map(Number) as [number, number];
-  const nextFirst = new Date(Date.UTC(year, monthNumber)).toISOString().slice(0, 10);
+  const nextFirst = addDays(lastDayOf(yyyyMm), 1);
   const [from, to] = [momentOf(firstDayOf(yyyyMm), '00:00', zone), momentOf(nextFirst, '00:00', zone)];
   const approved = approvedOvertime(world);
   const work = new Map<number, MonthOfWork>();

@@ -56,10 +56,13 @@ export interface StaffMember {
 
 const weekdays = [1, 2, 3, 4, 5];
 
-/** The same hours on each of these days of the week, 0 being Sunday. Every four hours of work earn half an hour's break. */
+/** Every four hours of work earn half an hour's break. */
+export const withoutBreaks = (minutes: number) => minutes - Math.floor(minutes / 270) * 30;
+
+/** The same hours on each of these days of the week, 0 being Sunday. */
 export function weekly(startTime = '09:00', endTime = '18:00', days: readonly number[] = weekdays): SalarySchedule[] {
   const span = minutesOf(endTime) - minutesOf(startTime);
-  return days.map((dayType) => ({ dayType, startTime, endTime, workMin: span - Math.floor(span / 270) * 30 }));
+  return days.map((dayType) => ({ dayType, startTime, endTime, workMin: withoutBreaks(span) }));
 }
 
 /** The service's word for how somebody is paid, by `position`. */

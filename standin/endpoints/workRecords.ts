@@ -6,6 +6,7 @@ import type {
   DuplicateRecord,
   OvertimeRequest,
 } from '#/api/clients/workRecords';
+import { withoutBreaks } from '../data/staff';
 import { hour, minute } from '../data/calendar';
 import { approvedOvertime } from '../data/monthOfWork';
 import { fullName } from '../data/people';
@@ -97,8 +98,7 @@ function overtimeHistory(call: Call): OvertimeRequest[] {
 
 /** Where the owner has set a time, all between the two counts, less breaks and what is overtime. */
 function countedMinutes(start: number | null, end: number | null, overtime = 0): number {
-  const minutes = start && end ? Math.max(0, (end - start) / minute - overtime) : 0;
-  return minutes - Math.floor(minutes / 270) * 30;
+  return start && end ? withoutBreaks(Math.max(0, (end - start) / minute - overtime)) : 0;
 }
 
 function decideOvertime(call: Call): void {

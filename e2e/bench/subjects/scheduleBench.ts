@@ -1,7 +1,7 @@
 import { join } from 'node:path';
 import { build, type Plugin } from 'esbuild';
-import { day } from '../../../standin/data/calendar';
-import { addDays, weekdayOf } from '../../../standin/features/schedules/series';
+import { addDays, day } from '../../../standin/data/calendar';
+import { weekdayOf } from '../../../standin/features/schedules/series';
 import {
   bySize,
   firstRows,

@@ -1,8 +1,8 @@
 /** How an owner plans a week, learns to, and composes the hours of a contract. */
 import type { Locator, Page } from 'playwright-core';
 import type { ScheduleSaveRequest } from '../../../api/clients/schedules';
-import { day, onClock } from '../../../standin/data/calendar';
-import { addDays, weekdayOf } from '../../../standin/features/schedules/series';
+import { addDays, day, onClock } from '../../../standin/data/calendar';
+import { weekdayOf } from '../../../standin/features/schedules/series';
 import { answerAlert, holdCall, noNetwork, openTourScene, prepareJourneys, standin, topScene } from '../../app';
 import { cell, confirm, dayShift, expectCell, idle, named, openEditor, turnWheel } from '../../steps/scheduleEditor';
 

@@ -5,8 +5,9 @@ import type { DocumentListItem } from '#/features/expense/frame/service/document
 import { expenseImageAddress } from '#/features/expense/frame/service/expenseImageAddress';
 import { ExpenseService as service } from '#/features/expense/frame/service/ExpenseService';
 import { payloadOf, type ExpenseReply } from '#/features/expense/frame/service/storeCall';
+import { addDays } from '../../data/calendar';
 import { connectToBackEnds } from '../../connectedClients';
-import { addDays, historyStart, lastDayIn, today } from './books/dates';
+import { historyStart, lastDayIn, today } from './books/dates';
 import { cafeDocuments } from './seed/cafeBooks';
 
 jest.mock('#/platform/alert', () => ({

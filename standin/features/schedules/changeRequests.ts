@@ -1,10 +1,10 @@
 /** What members of staff have asked to have added, deleted or changed. */
 import type { ScheduleChangeRequest } from '#/api/clients/schedules';
-import { day } from '../../data/calendar';
+import { addDays, day } from '../../data/calendar';
 import { fullName } from '../../data/people';
 import type { SharedWorld } from '../../data/world';
 import { coming } from './seed';
-import { addDays, momentOn, timeOff } from './series';
+import { momentOn, timeOff } from './series';
 
 export interface ChangeRequest extends Omit<ScheduleChangeRequest, 'username' | 'profile_img' | 'position'> {
   store_id: number;

@@ -1,8 +1,9 @@
 import type { ScheduleCreateItem, ScheduleDeletionItem } from '#/api/clients/schedules';
+import { addDays } from '../../data/calendar';
 import { createWorld } from '../../data/world';
 import { saveSchedules } from './changes';
 import { coming } from './seed';
-import { addDays, momentOn, schedulesOf } from './series';
+import { momentOn, schedulesOf } from './series';
 
 const sunday = addDays(coming(0, 'Asia/Seoul'), 7);
 const at = (days: number) => momentOn(addDays(sunday, days), '00:00', 'Asia/Seoul');

@@ -1,10 +1,10 @@
 /** How schedules are added and taken away: by a save of the editor, a contract, a retirement or a granted request. */
 import type { ScheduleCreateItem, ScheduleDeletionItem, ScheduleSaveRequest } from '#/api/clients/schedules';
-import { minutesOf, onClock } from '../../data/calendar';
+import { addDays, minutesOf, onClock } from '../../data/calendar';
 import { staffKey, type World } from '../../data/world';
 import type { ChangeRequest } from './changeRequests';
 import { templateFor } from './seed';
-import { addDays, dateOf, daysBetween, fallsOn, momentOn, timeOff, weekdayOf, type Series, type Shift } from './series';
+import { dateOf, daysBetween, fallsOn, momentOn, timeOff, weekdayOf, type Series, type Shift } from './series';
 
 interface Person {
   store_id: number;

@@ -1,13 +1,13 @@
 /** The weekly editor: its lock, its week, its templates, its save and its tutorial. Also what contracts write through. */
 import type { ScheduleElement, ScheduleSaveRequest, WeekReply } from '#/api/clients/schedules';
-import { day } from '../../data/calendar';
+import { addDays, day } from '../../data/calendar';
 import { fullName } from '../../data/people';
 import { employed, retired, type StaffMember } from '../../data/staff';
 import { refuse, signed, type Call } from '../../endpoint';
 import { managedStore, mayManage, memberOf, staffOf, storeOf } from '../../lookups';
 import { endSchedules, saveSchedules } from './changes';
 import { scheduleSettingOf } from './data';
-import { addDays, dateOf, schedulesOf } from './series';
+import { dateOf, schedulesOf } from './series';
 
 /** The workplace of the call's path, when the caller may edit its schedules now. */
 function editableStore(call: Call) {

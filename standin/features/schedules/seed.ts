@@ -1,9 +1,9 @@
 /** The staff work the hours of their contracts, as their work records say, with some time off and training beside. */
 import type { ScheduleTemplate } from '#/api/clients/schedules';
-import { day } from '../../data/calendar';
+import { addDays, day } from '../../data/calendar';
 import { employed, retired, type StaffMember } from '../../data/staff';
 import type { SharedWorld } from '../../data/world';
-import { addDays, timeOff, weekdayOf, type Series, type Shift } from './series';
+import { timeOff, weekdayOf, type Series, type Shift } from './series';
 
 const work = { schedule_type: 1, holiday_type: 0 };
 

@@ -1,6 +1,6 @@
 /** Schedules as they are kept, one record for each weekly repetition, and as they fall on the days. */
 import type { ScheduleElement, ScheduleKinds } from '#/api/clients/schedules';
-import { hour, momentOf, onClock } from '../../data/calendar';
+import { addDays, hour, momentOf, onClock } from '../../data/calendar';
 import { isOnLeave } from '../../data/staff';
 import type { WorkRecord } from '../../data/workRecords';
 import type { World } from '../../data/world';
@@ -34,8 +34,6 @@ export interface DaySchedule extends ScheduleElement {
 export const timeOff = 2;
 
 const dayLength = 24 * hour;
-export const addDays = (date: string, days: number) =>
-  new Date(Date.parse(date) + days * dayLength).toISOString().slice(0, 10);
 export const weekdayOf = (date: string) => new Date(date).getUTCDay();
 export const dateOf = (zone: string, time: number) => onClock(zone, time).format('YYYY-MM-DD');
 

@@ -1,4 +1,5 @@
 /** Days are kept as YYYY-MM-DD on Seoul's clock, which has no summer time, so texts compare as the days do. */
+import { addDays } from '../../../data/calendar';
 
 const dayLength = 86_400_000;
 const seoulOffset = 9 * 3_600_000;
@@ -12,8 +13,6 @@ export const isDay = (text: unknown): text is string =>
   typeof text === 'string' && /^\d{4}-\d\d-\d\d$/.test(text) && !Number.isNaN(Date.parse(text));
 
 export const dayNumber = (day: string) => Date.parse(day) / dayLength;
-export const addDays = (day: string, days: number) =>
-  new Date((dayNumber(day) + days) * dayLength).toISOString().slice(0, 10);
 export const daysAgo = (days: number) => addDays(today(), -days);
 
 export const daysFromTo = (first: string, last: string) =>

@@ -1,7 +1,8 @@
 /** The books of a café that also roasts for others, with every source linked. */
 import type { ListedDocumentKind } from '#/features/expense/documents/documentValues';
+import { addDays } from '../../../data/calendar';
 import { emptyBooks, nextId, type Books, type Document } from '../books/books';
-import { addDays, addMonths, daysAgo, sameDayIn, today } from '../books/dates';
+import { addMonths, daysAgo, sameDayIn, today } from '../books/dates';
 import { addDocument, addRecurrence, issue, itemOf, plainItem, revise } from '../books/documentRules';
 import { banks, cardCompanies, holdingsAt } from '../books/institutions';
 import { addInvoices, linkAccount, usualBalance } from './feeds';

@@ -1,9 +1,10 @@
 /** What comes into the books when a source is linked: months of invoices, bank entries and card approvals. */
 import type { ProductRecord } from '#/features/expense/frame/service/products';
+import { addDays } from '../../../data/calendar';
 import { chanceFrom } from '../../../data/random';
 import { sum } from '../../../data/sum';
 import { nextId, type Account, type BankEntry, type Books, type Client } from '../books/books';
-import { addDays, addMonths, daysAgo, daysFromTo, historyStart, today, wallClock } from '../books/dates';
+import { addMonths, daysAgo, daysFromTo, historyStart, today, wallClock } from '../books/dates';
 import { addDocument, awaitsPayment, issue, itemOf, plainItem, totalOf } from '../books/documentRules';
 import { signedAmount } from '../books/figures';
 import { financeTypeOf, institutionOf } from '../books/institutions';
