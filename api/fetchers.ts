@@ -3,10 +3,12 @@ import { BASE_DOMAIN } from '#/core/configuration';
 import { AuthService } from '#/core/storage/AuthService';
 import { strings } from '#/core/texts/strings';
 import { failWithAlert, messageOf } from './failure';
+import { noteRefusal } from './refusals';
 import {
   ErrorHandler,
   generateCommonHeaderData,
   isExplainedCode,
+  isRefusingStatus,
   overNetwork,
   SUCCESSFUL_RESPONSE,
   WHITE_URL,
@@ -34,7 +36,7 @@ async function headersFor(contentType: string): Promise<Record<string, string>> 
   };
 }
 
-async function call(address: string, request: RequestInit): Promise<ServerReply> {
+async function call(address: string, request: RequestInit, params?: unknown): Promise<ServerReply> {
   const fail = (message: string): Promise<never> =>
     Object.hasOwn(WHITE_URL, address.replace(BASE_DOMAIN, ''))
       ? Promise.reject(errorHandler.getErrorMsgForUser(message))
@@ -42,12 +44,15 @@ async function call(address: string, request: RequestInit): Promise<ServerReply>
 
   let reply: ServerReply | null;
   try {
-    reply = await errorHandler.validateResponse(await overNetwork(fetch(address, request)));
+    const response = await overNetwork(fetch(address, request));
+    if (isRefusingStatus(response.status)) noteRefusal(params);
+    reply = await errorHandler.validateResponse(response);
   } catch (error) {
     return fail(messageOf(error));
   }
   if (reply === null) throw strings.invalidAttempt;
   if (reply.return_code === SUCCESSFUL_RESPONSE.OK) return reply;
+  if (reply.return_code !== undefined && reply.return_code !== 500) noteRefusal(params);
   if (isExplainedCode(reply) || reply.return_code === undefined) throw reply;
   return fail(reply.return_code === 500 ? strings.invalidAttempt : wordsOf(reply.return_message));
 }
@@ -56,7 +61,7 @@ function FetcherFactory(method: 'POST' | 'GET', contentType: typeof json | typeo
   return async (address, params) => {
     const headers = await headersFor(contentType);
     if (method === 'GET') return call(address, { method, headers });
-    if (contentType === json) return call(address, { method, headers, body: JSON.stringify(params) });
+    if (contentType === json) return call(address, { method, headers, body: JSON.stringify(params) }, params);
     // The platform names the type of a form itself, together with the boundary between its parts.
     delete headers['Content-Type'];
     return call(address, { method, headers, body: params as FormData });

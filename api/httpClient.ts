@@ -3,10 +3,12 @@ import qs from 'qs';
 import { BASE_DOMAIN, BASE_DOMAIN_EXPENSE, BASE_DOMAIN_ZORVEL, BASE_DOMAIN_ZORVEL_BANK } from '#/core/configuration';
 import { AuthService } from '#/core/storage/AuthService';
 import { strings } from '#/core/texts/strings';
-import { readJson } from './readJson';
+import { readJsonOrText } from './readJson';
+import { noteRefusal } from './refusals';
 import {
   generateCommonHeaderData,
   HEADERS_METHOD,
+  isRefusingStatus,
   overNetwork,
   SUCCESSFUL_RESPONSE,
   type RequestMethod,
@@ -30,14 +32,6 @@ function addressOf(base: string, path: string, query: string): string {
   return query ? `${address}${address.includes('?') ? '&' : '?'}${query}` : address;
 }
 
-function readBody(text: string): unknown {
-  try {
-    return readJson(text);
-  } catch {
-    return text;
-  }
-}
-
 function clientFor(base: string, headers: Record<string, string>): HttpClient {
   return {
     async send({ method, path, params, signal }) {
@@ -46,9 +40,10 @@ function clientFor(base: string, headers: Record<string, string>): HttpClient {
       const body = isGet || params === undefined ? undefined : JSON.stringify(params);
       const response = await overNetwork(fetch(address, { method: method.toUpperCase(), headers, body, signal }));
       const text = await overNetwork(response.text());
+      if (isRefusingStatus(response.status)) noteRefusal(params);
       if (response.status === SUCCESSFUL_RESPONSE.AUTH_ERROR) throw new Error(strings.invalidToken);
       if (!response.ok) throw new Error(`${strings.invalidAttempt} (${response.status})`);
-      return { status: response.status, body: readBody(text) };
+      return { status: response.status, body: readJsonOrText(text) };
     },
   };
 }

@@ -1,4 +1,5 @@
 /** Where every reply is read, so that no screen meets a hole in a list of records. */
+import { strings } from '#/core/texts/strings';
 
 const nullInList = /[[,]\s*null/;
 const isRecordOrNull = (value: unknown) => typeof value === 'object';
@@ -9,8 +10,28 @@ function withoutHoles(_name: string, value: unknown): unknown {
   return hasHoles ? value.filter((entry) => entry !== null) : value;
 }
 
-/** Throws, as `JSON.parse` does, when the text is no JSON. */
+/** How a record or a list of records begins. A text for users may begin with a bracket too: "[안내] …". */
+const startOfJson = /^\s*(\{\s*("|$)|\[\s*(\{|$))/;
+
+/**
+ * Throws a `SyntaxError`, as `JSON.parse` does, when the text is no JSON. JSON that is not whole is a failure of the
+ * network: on Android a reply that broke off arrives like any other.
+ */
 export function readJson(text: string): unknown {
-  // Looking at every value is several times slower than parsing, and hardly ever needed.
-  return nullInList.test(text) ? JSON.parse(text, withoutHoles) : JSON.parse(text);
+  try {
+    // Looking at every value is several times slower than parsing, and hardly ever needed.
+    return nullInList.test(text) ? JSON.parse(text, withoutHoles) : JSON.parse(text);
+  } catch (error) {
+    throw startOfJson.test(text) ? new Error(strings.checkYourNetwork) : error;
+  }
+}
+
+/** The parsed JSON, or the text as it came when it is none. */
+export function readJsonOrText(text: string): unknown {
+  try {
+    return readJson(text);
+  } catch (error) {
+    if (error instanceof SyntaxError) return text;
+    throw error;
+  }
 }

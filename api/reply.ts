@@ -61,6 +61,9 @@ export function isExplainedCode(reply: ServerReply): boolean {
   return Boolean(reply.return_message) && Object.hasOwn(RETURN_CODE, String(reply.return_code));
 }
 
+/** The server has turned the request away. From 500 on it has failed itself, and may have acted before that. */
+export const isRefusingStatus = (status: number) => status >= 400 && status < 500;
+
 /** Waits for a step over the network. What a platform says of a lost connection is no text for users. */
 export async function overNetwork<Result>(step: Promise<Result>): Promise<Result> {
   try {

@@ -5,6 +5,7 @@
 import { strings } from '#/core/texts/strings';
 import { failWithAlert, messageOf } from './failure';
 import { createExpenseClient, createHttpClient, type HttpClient, type HttpReply } from './httpClient';
+import { noteRefusal } from './refusals';
 import {
   HEADERS_METHOD,
   isExplainedCode,
@@ -26,6 +27,13 @@ function envelopeOf(body: unknown): ServerReply {
 
 const isServerFailure = (reply: HttpReply, envelope: ServerReply) =>
   reply.status !== SUCCESSFUL_RESPONSE.OK || envelope.return_code === 500;
+
+/** Notes a no. What a failed server did, or one that answers with something else, is not known. */
+function noteAnswer(reply: HttpReply, envelope: ServerReply, params: RequestParams): void {
+  const saysNo = envelope.success === false || envelope.error || envelope.return_code !== undefined;
+  // The payroll-transfer service may explain itself in plain text.
+  if (!isServerFailure(reply, envelope) && (saysNo || wordsOf(reply.body))) noteRefusal(params);
+}
 
 /** The server's message, unless the failure is its own: then nobody but its makers could use the words. */
 function businessMessage(reply: HttpReply, envelope: ServerReply): string {
@@ -70,6 +78,7 @@ export async function request<Reply = unknown>(
   const { body } = reply;
   const envelope = envelopeOf(body);
   if (isSuccess(envelope)) return body as ServerReply & Reply;
+  noteAnswer(reply, envelope, params);
   if (envelope.error) return fail(wordsOf(envelope.error.message));
 
   const code = envelope.return_code;
@@ -126,6 +135,7 @@ async function moduleCall<Reply>(
   if (rawResult) return body;
   const envelope = envelopeOf(body);
   if (isSuccess(envelope)) return body;
+  noteAnswer(reply, envelope, params);
   if (envelope.error) return fail(wordsOf(envelope.error.message) || wordsOf(envelope.error.errorMessage));
   const failure = failureOf(reply, envelope);
   return failure === undefined ? body : fail(failure);

@@ -1,0 +1,79 @@
+import { createOrder, type Trace } from './order';
+import { request } from './request';
+
+jest.mock('#/platform/alert', () => ({
+  showAlert: (_title: string, _message: string, [button]: { onPress?: () => void }[]) => button?.onPress?.(),
+}));
+
+const answers = { status: 200, ok: true };
+const refusals = {
+  'a code with words': { ...answers, text: async () => '{"success":false,"return_code":1402,"return_message":"No"}' },
+  'a code alone': { ...answers, text: async () => '{"return_code":1402}' },
+  'a plain text': { ...answers, text: async () => '이체 한도를 넘었습니다.' },
+  'status 400': { ok: false, status: 400, text: async () => '' },
+};
+const lostAnswers = {
+  'no connection': new Error('offline'),
+  'a reply that broke off': { ...answers, text: async () => '{"success":true,"resp' },
+  'a code of 500': { ...answers, text: async () => '{"return_code":500,"return_message":"NullPointer"}' },
+  'status 502': { ok: false, status: 502, text: async () => 'Bad gateway' },
+};
+
+const fetchMock = jest.fn();
+global.fetch = fetchMock;
+const look = jest.fn<Promise<Trace<string>>, [object]>();
+const newOrder = () =>
+  createOrder({
+    send: (body: { amount: number }) => request('/pay', 'post', body, [], false, false, true).then(() => 'sent'),
+    look,
+  });
+
+function serverAnswers(answer: object) {
+  if (answer instanceof Error) fetchMock.mockRejectedValueOnce(answer);
+  else fetchMock.mockResolvedValueOnce(answer);
+}
+
+beforeEach(() => {
+  fetchMock.mockReset().mockResolvedValue({ ...answers, text: async () => '{"success":true}' });
+  look.mockReset();
+});
+
+test.each(Object.entries(refusals))('after a refusal with %s the order is sent again', async (_name, answer) => {
+  const place = newOrder();
+  serverAnswers(answer);
+  await expect(place({ amount: 5 })).rejects.toBeDefined();
+  await expect(place({ amount: 5 })).resolves.toEqual({ arrived: 'sent' });
+  expect(look).not.toHaveBeenCalled();
+  expect(fetchMock).toHaveBeenCalledTimes(2);
+});
+
+test.each(Object.entries(lostAnswers))('after %s the server is asked first', async (_name, answer) => {
+  for (const [trace, result, calls] of [
+    [{ arrived: 'found' }, { arrived: 'found' }, 1],
+    ['absent', { arrived: 'sent' }, 2],
+    ['unclear', 'unclear', 1],
+  ] as const) {
+    fetchMock.mockClear();
+    const place = newOrder();
+    serverAnswers(answer);
+    await expect(place({ amount: 5 })).rejects.toBeDefined();
+    look.mockResolvedValueOnce(trace);
+    await expect(place({ amount: 5 })).resolves.toEqual(result);
+    expect(fetchMock).toHaveBeenCalledTimes(calls);
+  }
+});
+
+test('a try is remembered until the server could be asked, and only for the same contents', async () => {
+  const place = newOrder();
+  serverAnswers(lostAnswers['no connection']);
+  await expect(place({ amount: 5 })).rejects.toBeDefined();
+  look.mockRejectedValueOnce('offline').mockResolvedValueOnce('unclear');
+  await expect(place({ amount: 5 })).rejects.toBe('offline');
+  await expect(place({ amount: 5 })).resolves.toBe('unclear');
+  expect(fetchMock).toHaveBeenCalledTimes(1);
+
+  serverAnswers(lostAnswers['no connection']);
+  await expect(place({ amount: 5 })).rejects.toBeDefined();
+  await expect(place({ amount: 6 })).resolves.toEqual({ arrived: 'sent' });
+  expect(look).toHaveBeenCalledTimes(2);
+});
