@@ -1,4 +1,4 @@
-/** The start and the opening of scenes, beside an empty app on the same toolkit. */
+/** The start and the opening of scenes, beside two small apps on the same toolkit. */
 import { execFileSync } from 'node:child_process';
 import { join } from 'node:path';
 import { gzipSync } from 'node:zlib';
@@ -15,7 +15,7 @@ import {
   type Measurement,
 } from '../measure';
 
-interface Subject {
+interface StackOfScenes {
   address: string;
   firstRow: string;
   /** Scripts for the page: the first opens a scene that shows the name. */
@@ -23,47 +23,31 @@ interface Subject {
   close: string;
 }
 
-let emptyAddress: Promise<string> | undefined;
+type Baseline = 'oneText' | 'sceneStack';
 
-async function serveEmptyApp(): Promise<string> {
-  const bundle = join(__dirname, '../../../dist/empty');
-  const command = [require.resolve('expo/bin/cli'), 'export', '--platform', 'web', '--output-dir', bundle];
-  execFileSync(process.execPath, command, { cwd: join(__dirname, '../../emptyApp'), stdio: 'ignore' });
-  return (await serveApp(bundle)).address;
+const served = new Map<Baseline, Promise<string>>();
+
+/** Builds an app of `e2e/baselines`, and serves it from then on. */
+function addressOf(baseline: Baseline): Promise<string> {
+  const build = async () => {
+    const bundle = join(__dirname, '../../../dist', baseline);
+    const command = [require.resolve('expo/bin/cli'), 'export', '--platform', 'web', '--output-dir', bundle];
+    execFileSync(process.execPath, command, { cwd: join(__dirname, '../../baselines', baseline), stdio: 'ignore' });
+    return (await serveApp(bundle)).address;
+  };
+  if (!served.has(baseline)) served.set(baseline, build());
+  return served.get(baseline)!;
 }
 
-async function subjectsOf(bench: Bench): Promise<[empty: Subject, app: Subject]> {
-  const country = (name: string) => `{ country_code: 'KR', country_name: '${name}', country_phone_code: '82' }`;
-  return [
-    {
-      address: await (emptyAddress ??= serveEmptyApp()),
-      firstRow: 'Scene 0',
-      open: (name) => `empty.open('${name}')`,
-      close: 'empty.close()',
-    },
-    {
-      address: `${bench.address}/?usedLanguage=ko`,
-      firstRow: '다온마트 재무',
-      open: (name) => `host.open('selectCountry', { globalInfo: [${country(name)}] })`,
-      close: 'history.back()',
-    },
-  ];
-}
-
-const figure = (what: string, unit: Figure['unit'], [empty, app]: number[], limit?: number): Figure => ({
-  what,
-  unit,
-  first: ['empty app', empty!],
-  second: ['app', app!],
-  limit,
-});
+const appAddress = ({ address }: Bench) => `${address}/?usedLanguage=ko`;
+const firstWorkplace = '다온마트 재무';
 
 async function compressedSize(script: string): Promise<number> {
   return gzipSync(await (await fetch(script)).arrayBuffer()).length / 1024;
 }
 
 /** From the request for the page to its first row, with nothing cached and the processor slowed four times. */
-function startOf(bench: Bench, { address, firstRow }: Subject) {
+function startOf(bench: Bench, address: string, firstRow: string) {
   return inNewPage(bench, async (page) => {
     const session = await page.context().newCDPSession(page);
     await session.send('Emulation.setCPUThrottlingRate', { rate: 4 });
@@ -77,19 +61,24 @@ function startOf(bench: Bench, { address, firstRow }: Subject) {
   });
 }
 
-const start: Measurement = async (bench) => {
-  const [empty, app] = await subjectsOf(bench);
-  const starts = await inTurns(
-    () => startOf(bench, empty),
-    () => startOf(bench, app),
-    Number(process.env.ROUNDS ?? 15),
-  );
-  const medians = (member: 'size' | 'time') => starts.map((runs) => median(runs.map((run) => run[member])));
-  return [
-    figure('JavaScript asked for before the first row, compressed', 'KB', medians('size'), 1.4),
-    figure('Time to the first row, processor slowed 4 times', 'ms', medians('time'), 1.5),
-  ];
-};
+const startBeside =
+  (baseline: Baseline, name: string, limits: { size?: number; time?: number } = {}): Measurement =>
+  async (bench) => {
+    const baselineAddress = await addressOf(baseline);
+    const starts = await inTurns(
+      () => startOf(bench, baselineAddress, 'Scene 0'),
+      () => startOf(bench, appAddress(bench), firstWorkplace),
+      Number(process.env.ROUNDS ?? 15),
+    );
+    const figure = (what: string, unit: Figure['unit'], member: 'size' | 'time'): Figure => {
+      const [first, second] = starts.map((runs) => median(runs.map((run) => run[member])));
+      return { what, unit, first: [name, first!], second: ['app', second!], limit: limits[member] };
+    };
+    return [
+      figure('JavaScript asked for before the first row, compressed', 'KB', 'size'),
+      figure('Time to the first row, processor slowed 4 times', 'ms', 'time'),
+    ];
+  };
 
 async function memoryOf(page: Page): Promise<number> {
   const session = await page.context().newCDPSession(page);
@@ -99,7 +88,7 @@ async function memoryOf(page: Page): Promise<number> {
   return usedSize / 1024;
 }
 
-async function stackScenes(page: Page, { address, firstRow, open, close }: Subject) {
+async function stackScenes(page: Page, { address, firstRow, open, close }: StackOfScenes) {
   await page.goto(address);
   await page.getByText(firstRow).first().waitFor();
   let opened = 0;
@@ -129,16 +118,36 @@ async function stackScenes(page: Page, { address, firstRow, open, close }: Subje
 }
 
 const scenes: Measurement = async (bench) => {
+  const country = (name: string) => `{ country_code: 'KR', country_name: '${name}', country_phone_code: '82' }`;
+  const stacks: StackOfScenes[] = [
+    {
+      address: await addressOf('sceneStack'),
+      firstRow: 'Scene 0',
+      open: (name) => `baseline.open('${name}')`,
+      close: 'baseline.close()',
+    },
+    {
+      address: appAddress(bench),
+      firstRow: firstWorkplace,
+      open: (name) => `host.open('selectCountry', { globalInfo: [${country(name)}] })`,
+      close: 'history.back()',
+    },
+  ];
   const results: Awaited<ReturnType<typeof stackScenes>>[] = [];
-  for (const subject of await subjectsOf(bench))
-    results.push(await inNewPage(bench, (page) => stackScenes(page, subject)));
-  const both = (member: keyof (typeof results)[number]) => results.map((result) => result[member]);
+  for (const stack of stacks) results.push(await inNewPage(bench, (page) => stackScenes(page, stack)));
+  const figure = (what: string, unit: Figure['unit'], member: keyof (typeof results)[number]): Figure => {
+    const [usual, app] = results.map((result) => result[member]);
+    return { what, unit, first: ['usual stack', usual!], second: ['app', app!] };
+  };
   return [
-    figure('Opening the 3rd scene (a line of text; the country list)', 'ms', both('third')),
-    figure('Opening the 100th scene', 'ms', both('hundredth')),
-    figure('Memory kept after 200 scenes', 'KB', both('kept')),
+    figure('Opening the 3rd scene (a line of text; the country list)', 'ms', 'third'),
+    figure('Opening the 100th scene', 'ms', 'hundredth'),
+    figure('Memory kept after 200 scenes', 'KB', 'kept'),
   ];
 };
 
-export const startBench: Measurement[] = [start];
+export const startBench: Measurement[] = [
+  startBeside('sceneStack', 'usual stack', { size: 1.4, time: 1.5 }),
+  startBeside('oneText', 'one text'),
+];
 export const routerBench: Measurement[] = [scenes];

@@ -1,4 +1,4 @@
-/* What the toolkit itself costs: a stack of scenes that show one line of text. */
+/* What a stack of scenes costs that is built with the usual library: each shows one line of text. */
 import { createNavigationContainerRef, NavigationContainer, StackActions } from '@react-navigation/native';
 import { createStackNavigator } from '@react-navigation/stack';
 import { registerRootComponent } from 'expo';
@@ -7,7 +7,7 @@ import { Text } from 'react-native';
 const Stack = createStackNavigator();
 const navigation = createNavigationContainerRef();
 
-window.empty = {
+window.baseline = {
   open: (name) => navigation.dispatch(StackActions.push('scene', { name })),
   close: () => navigation.dispatch(StackActions.pop()),
 };
