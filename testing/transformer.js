@@ -1,27 +1,29 @@
 /*
- * Translates code for Jest. With Babel for everything, and anew in each project and worker, that took longer than the
- * tests. So most code goes through esbuild, and each file is translated once for all.
+ * Translates code for Jest, the app's own as the build does: with React Compiler, and with gesture callbacks made fit for
+ * the thread of the views. With Babel for everything, and anew in each project and worker, that took longer than the
+ * tests. So most libraries and the tests go through esbuild, and each file is translated once for all.
  */
 const { createHash } = require('node:crypto');
 const fs = require('node:fs');
-const { basename, extname, join } = require('node:path');
+const { basename, extname, join, relative, sep } = require('node:path');
 
 const digestOf = (...parts) => createHash('sha1').update(parts.join('\0')).digest('hex');
+const root = join(__dirname, '..');
 const configFile = require.resolve('../babel.config.js');
 const tools = digestOf(
   ...[__filename, configFile, require.resolve('../package-lock.json')].map((file) => fs.readFileSync(file)),
 );
+
+const ownFolders = ['app', 'features', 'domain', 'ui', 'state', 'api', 'core', 'platform'];
+const isOwn = (path) => ownFolders.includes(relative(root, path).split(sep)[0]) && !/\.test\.tsx?$/.test(path);
 
 /** Only Babel reads Flow, lifts mocks above the imports, and writes in what React Native and Expo expect of a build. */
 const needsBabel = (source, path) =>
   /node_modules.(react-native|@react-native)[\\/]/.test(path) ||
   /@flow|\bjest\s*\.(mock|unmock)\b|codegenNative|['"]worklet['"]|EXPO_OS|APP_MANIFEST|import\.meta/.test(source);
 
-/** Tests rely on two things that Babel's modules allow: a spy redefines an export, and a mock makes up its members. */
-const likeBabel = (code) =>
-  code
-    .replace(/(?<=__defProp\(\w+, \w+, \{ get: [^,]+,)/g, ' configurable: true,')
-    .replace(/(?<=var __toESM = \((\w+),.*?\) =>)/, ' $1?.__esModule ? $1 :');
+/** A mock may make up its members when they are asked for, as with Babel's modules. */
+const likeBabel = (code) => code.replace(/(?<=var __toESM = \((\w+),.*?\) =>)/, ' $1?.__esModule ? $1 :');
 
 function withEsbuild(source, path) {
   const { code, map } = require('esbuild').transformSync(source, {
@@ -65,14 +67,18 @@ exports.createTransformer = ({ platform } = {}) => {
   const caller = { name: 'metro', bundler: 'jest', engine: 'hermes', platform };
   // The platform is written only into code that asks for it by this name.
   const keyOf = (source, path) => digestOf(tools, path, source, source.includes('EXPO_OS') && platform);
-  let babel;
+  const translators = {};
+  const babelWith = (supportsReactCompiler) =>
+    (translators[supportsReactCompiler] ??= require('babel-jest').default.createTransformer({
+      configFile,
+      caller: { ...caller, supportsReactCompiler },
+    }));
   return {
     getCacheKey: (source, path, { instrument }) => digestOf(keyOf(source, path), instrument),
     process(source, path, options) {
       return onceForAll(join(options.config.cacheDirectory, 'translations'), keyOf(source, path), () => {
-        if (!needsBabel(source, path)) return withEsbuild(source, path);
-        babel ??= require('babel-jest').default.createTransformer({ configFile, caller });
-        return babel.process(source, path, { ...options, instrument: false });
+        if (!isOwn(path) && !needsBabel(source, path)) return withEsbuild(source, path);
+        return babelWith(isOwn(path)).process(source, path, { ...options, instrument: false });
       });
     },
   };

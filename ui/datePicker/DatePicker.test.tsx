@@ -85,7 +85,7 @@ describe('in the dialogs of Android', () => {
 describe('in the panel', () => {
   beforeEach(() => {
     const browser = jest.requireActual<typeof systemPicker>('./systemPicker.web');
-    jest.spyOn(systemPicker, 'hasDialogs', 'get').mockReturnValue(false);
+    jest.replaceProperty(systemPicker, 'hasDialogs', false);
     jest.spyOn(systemPicker, 'DateWheel').mockImplementation(browser.DateWheel);
     jest.useFakeTimers();
   });
