@@ -41,7 +41,17 @@ jest.mock('react-native-sortables', () => {
   const parts = { Flex: 'View', Handle: 'View', Layer: 'View', Touchable: 'View', PortalProvider: Fragment };
   return { __esModule: true, default: { Grid, ...parts } };
 });
+// By this the gesture library knows a phone, where worklets do not run beside the app.
+globalThis.nativeCallSyncHook = () => undefined;
 require('react-native-gesture-handler/jestSetup');
+jest.doMock('react-native-gesture-handler/lib/commonjs/RNGestureHandlerModule', () => {
+  const { default: gestures } = require('react-native-gesture-handler/lib/commonjs/mocks/mocks');
+  const { findHandler } = require('react-native-gesture-handler/lib/commonjs/handlers/handlersRegistry');
+  const { ActionType } = require('react-native-gesture-handler/lib/commonjs/ActionType');
+  const attachGestureHandler = (tag, _view, action) =>
+    action === ActionType.REANIMATED_WORKLET && mockViewThread(findHandler(tag).handlers);
+  return { __esModule: true, default: { ...gestures, attachGestureHandler } };
+});
 
 jest.mock('@react-native-community/netinfo', () => require('@react-native-community/netinfo/jest/netinfo-mock'));
 jest.mock('react-native-blob-util', () => ({ __esModule: true, default: mockFiles() }));
@@ -75,6 +85,25 @@ function mockFiles() {
     }),
     config: ({ path }) => ({ fetch: (_, address, headers) => ({ progress: () => receive(path, address, headers) }) }),
   });
+}
+
+/** Callbacks that the build has made for the thread of the views have copies of all they use, and reach no other code. */
+function mockViewThread(callbacks) {
+  const { runInThisContext } = require('node:vm');
+  const copy = (value) => {
+    if (value?.__initData)
+      return runInThisContext(`(${value.__initData.code})`).bind({ __closure: copy(value.__closure) });
+    if (typeof value !== 'function') return value instanceof Object ? mapValues(value, copy) : value;
+    return () => {
+      throw new Error(`Tried to synchronously call "${value.name}" on the thread of the views`);
+    };
+  };
+  const mapValues = (record, change) =>
+    Object.fromEntries(Object.entries(record).map(([name, value]) => [name, change(value)]));
+  Object.assign(
+    callbacks,
+    mapValues(callbacks, (value) => (value?.__initData ? copy(value) : value)),
+  );
 }
 
 /** Every member that is not given is a function that succeeds: it can be awaited, and removed like a listener. */

@@ -13,53 +13,64 @@ export interface ZoomAreaProps {
 
 const doubleTapFactor = 2.5;
 
-/** Answers the fingers without drawing the screen anew: only the content's transform follows them. */
+/**
+ * Answers the fingers without drawing the screen anew: only the content's transform follows them.
+ *
+ * The build makes gesture callbacks fit for the thread of the phone's views, where the rest of the app cannot be called.
+ * So each gesture asks to run here, and what changes lies in one record: the callbacks keep their first copy of a variable.
+ */
 function createZooming() {
   const values = { scale: new Animated.Value(1), x: new Animated.Value(0), y: new Animated.Value(0) };
-  let box: Size = { width: 0, height: 0 };
-  let picture: Rectangle = { x: 0, y: 0, width: 0, height: 0 };
-  let zoom = unzoomed;
-  let start = unzoomed;
+  const now = {
+    box: { width: 0, height: 0 } as Size,
+    picture: { x: 0, y: 0, width: 0, height: 0 } as Rectangle,
+    zoom: unzoomed,
+    /** Where the fingers found it. */
+    start: unzoomed,
+  };
 
   const goTo = (wanted: Zoom, duration = 0) => {
-    zoom = keepInBox(wanted, box, picture);
+    now.zoom = keepInBox(wanted, now.box, now.picture);
     const moves = (['scale', 'x', 'y'] as const).map((name) =>
-      Animated.timing(values[name], { toValue: zoom[name], duration, useNativeDriver: false }),
+      Animated.timing(values[name], { toValue: now.zoom[name], duration, useNativeDriver: false }),
     );
     Animated.parallel(moves).start();
   };
   const rememberStart = () => {
-    start = zoom;
+    now.start = now.zoom;
   };
 
   const pinch = Gesture.Pinch()
+    .runOnJS(true)
     .onStart(rememberStart)
-    .onUpdate(({ scale, focalX, focalY }) => goTo(zoomAt(start, scale, { x: focalX, y: focalY }, box)));
+    .onUpdate(({ scale, focalX, focalY }) => goTo(zoomAt(now.start, scale, { x: focalX, y: focalY }, now.box)));
   const move = Gesture.Pan()
+    .runOnJS(true)
     .maxPointers(1)
     .onStart(rememberStart)
     .onUpdate(({ translationX, translationY }) =>
-      goTo({ ...zoom, x: start.x + translationX, y: start.y + translationY }),
+      goTo({ ...now.zoom, x: now.start.x + translationX, y: now.start.y + translationY }),
     );
   const doubleTap = Gesture.Tap()
+    .runOnJS(true)
     .numberOfTaps(2)
-    .onEnd((point) => goTo(zoom.scale > 1 ? unzoomed : zoomAt(zoom, doubleTapFactor, point, box), 200));
+    .onEnd((point) => goTo(now.zoom.scale > 1 ? unzoomed : zoomAt(now.zoom, doubleTapFactor, point, now.box), 200));
 
   return {
     gesture: Gesture.Simultaneous(pinch, move, doubleTap),
     transform: [{ translateX: values.x }, { translateY: values.y }, { scale: values.scale }],
     measureBox(size: Size) {
-      box = size;
-      goTo(zoom);
+      now.box = size;
+      goTo(now.zoom);
     },
     measurePicture(place: Rectangle) {
-      picture = place;
-      goTo(zoom);
+      now.picture = place;
+      goTo(now.zoom);
     },
     /** A mouse wheel takes the part of the fingers. */
     turnWheel({ deltaY, clientX, clientY, currentTarget }: WheelTurn) {
       const { left, top } = currentTarget.getBoundingClientRect();
-      goTo(zoomAt(zoom, 1.002 ** -deltaY, { x: clientX - left, y: clientY - top }, box));
+      goTo(zoomAt(now.zoom, 1.002 ** -deltaY, { x: clientX - left, y: clientY - top }, now.box));
     },
   };
 }
