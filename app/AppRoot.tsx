@@ -12,7 +12,7 @@ import { languageService } from '#/core/language';
 import { loadStoresAhead } from '#/features/workplaces/mainStoreList/loadStores';
 import { setAnalyticsCollection } from '#/platform/analytics';
 import type { LaunchProperties } from '#/platform/browserHost';
-import { listenToErrors } from '#/platform/fatalErrors';
+import { listenToErrors, raiseFatalError } from '#/platform/fatalErrors';
 import { initialiseGeocoder } from '#/platform/geocoder';
 import { KeyboardRoot } from '#/platform/KeyboardRoot';
 import { AppLayers } from '#/ui/layers/AppLayers';
@@ -24,7 +24,9 @@ LogBox.ignoreLogs(['popTo called with an unknown routeName: ']);
 initialiseGeocoder(GOOGLE_MAPS_API_KEY);
 countryService.loadCountriesWith(() => retryApi(() => getGlobalInfo()));
 
-export class AppRoot extends Component<LaunchProperties> {
+export class AppRoot extends Component<LaunchProperties, { hasFailed: boolean }> {
+  override state = { hasFailed: false };
+
   constructor(properties: LaunchProperties) {
     super(properties);
     languageService.setCurrentLan(properties.usedLanguage);
@@ -37,7 +39,17 @@ export class AppRoot extends Component<LaunchProperties> {
     loadStoresAhead(appStore.dispatch);
   }
 
+  /** Phones tell nobody of an error in drawing that React has not caught: they end the process. */
+  static getDerivedStateFromError() {
+    return { hasFailed: true };
+  }
+
+  override componentDidCatch(error: unknown): void {
+    raiseFatalError(error);
+  }
+
   override render() {
+    if (this.state.hasFailed) return null;
     return (
       <SafeAreaProvider>
         <Provider store={appStore}>

@@ -6,6 +6,7 @@ type ErrorListener = (error: unknown, isFatal: boolean) => void;
 interface ErrorUtilities {
   getGlobalHandler(): (error: unknown, isFatal?: boolean) => void;
   setGlobalHandler(handler: (error: unknown, isFatal?: boolean) => void): void;
+  reportFatalError(error: unknown): void;
 }
 
 const errorUtilities = (globalThis as unknown as { ErrorUtils: ErrorUtilities }).ErrorUtils;
@@ -18,6 +19,9 @@ export function listenToErrors(listener: ErrorListener): void {
     listener(error, isFatal);
   });
 }
+
+/** Has the listener hear of an error that was caught on its way. */
+export const raiseFatalError = (error: unknown): void => errorUtilities.reportFatalError(error);
 
 /** iOS lets no app end itself: there the platform's own handler ends the process, as it would have without us. */
 export function exitApp(): void {

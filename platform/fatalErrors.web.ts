@@ -15,6 +15,9 @@ export function listenToErrors(listener: ErrorListener): void {
   window.addEventListener('error', hearError);
 }
 
+/** Has the listener hear of an error that was caught on its way, as the browser would. */
+export const raiseFatalError = (error: unknown): void => reportError(error);
+
 /** A page cannot end itself: the host takes it away. */
 export function exitApp(): void {
   postToHost({ name: 'exit' });
