@@ -68,6 +68,15 @@ it.each([
   expect(downloadFile).not.toHaveBeenCalled();
 });
 
+it('fetches a recording although Android refuses the places of pictures', async () => {
+  jest.mocked(systemVersion).mockReturnValue(34);
+  jest.mocked(hasPermission).mockImplementation(async (permission) => permission !== 'mediaLocation');
+  const end = holdDownload();
+  await fetchRecording();
+  await end(true);
+  expect(onReady.mock.calls).toEqual([[item]]);
+});
+
 it('ignores a press during the download, and tries again after one that failed', async () => {
   const endFirst = holdDownload();
   await Promise.all([fetchRecording(), fetchRecording()]);

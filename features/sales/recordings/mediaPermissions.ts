@@ -7,9 +7,13 @@ function mediaPermissionsOf(apiLevel: number): Permission[] {
   return apiLevel >= 30 ? ['mediaLocation', 'readStorage'] : ['mediaLocation', 'readStorage', 'writeStorage'];
 }
 
+/** Where pictures were taken does not matter to recordings, and Android 14 refuses it to whoever asks for it alone. */
+const isNeeded = (permission: Permission) => permission !== 'mediaLocation';
+
 export async function checkAOSRequiredPermissions(): Promise<boolean> {
   if (Platform.OS !== 'android') return false;
-  const answers = mediaPermissionsOf(systemVersion()).map((permission) => hasPermission(permission).catch(() => false));
+  const needed = mediaPermissionsOf(systemVersion()).filter(isNeeded);
+  const answers = needed.map((permission) => hasPermission(permission).catch(() => false));
   return (await Promise.all(answers)).every(Boolean);
 }
 
