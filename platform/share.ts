@@ -1,5 +1,6 @@
 /** The system's share sheet. */
-import { Share } from 'react-native';
+import { Platform, Share } from 'react-native';
+import ShareLibrary from 'react-native-share';
 
 export type ShareOutcome = 'shared' | 'dismissed';
 
@@ -14,8 +15,15 @@ export interface ShareButtons {
   dismiss: string;
 }
 
-/** Android tells of every sheet that it was shared from. Rejects when there is no sheet. */
+/**
+ * Android tells of every sheet that it was shared from. On iOS React Native gives no answer when the user backs out of the
+ * app that was chosen, hence the library. Rejects when there is no sheet.
+ */
 export async function openShareSheet({ title, message }: ShareContent, _buttons: ShareButtons): Promise<ShareOutcome> {
-  const { action } = await Share.share({ title, message }, { subject: title, dialogTitle: title });
-  return action === Share.dismissedAction ? 'dismissed' : 'shared';
+  if (Platform.OS === 'android') {
+    await Share.share({ title, message }, { dialogTitle: title });
+    return 'shared';
+  }
+  const { success } = await ShareLibrary.open({ title, message, subject: title, failOnCancel: false });
+  return success ? 'shared' : 'dismissed';
 }
