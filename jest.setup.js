@@ -1,5 +1,8 @@
 /* Tests run with the stand-ins' configuration, a store in memory and no host. */
-const { NativeModules } = require('react-native');
+const { NativeModules, Platform } = require('react-native');
+
+const systemVersion = { android: 36, ios: '26.1' }[Platform.OS];
+Object.defineProperty(Platform, 'Version', { value: systemVersion, configurable: true, writable: true });
 
 const secureValues = new Map();
 NativeModules.RNSensitiveInfo = {
@@ -35,7 +38,12 @@ jest.mock('@react-native-async-storage/async-storage', () =>
   require('@react-native-async-storage/async-storage/jest/async-storage-mock'),
 );
 jest.mock('react-native-keyboard-controller', () => require('react-native-keyboard-controller/jest'));
-jest.mock('react-native-permissions', () => require('react-native-permissions/mock'));
+jest.mock('react-native-permissions', () => {
+  const library = require('react-native-permissions/mock');
+  // Android 14 refuses the places of pictures, unasked, to an app that asks for them alone.
+  const answer = async (name) => (name === library.PERMISSIONS.ANDROID.ACCESS_MEDIA_LOCATION ? 'denied' : 'granted');
+  return { ...library, check: jest.fn(answer), request: jest.fn(answer) };
+});
 jest.mock('react-native-image-crop-picker', () => ({ openPicker: jest.fn(), openCamera: jest.fn() }));
 jest.mock('react-native-share', () => ({
   __esModule: true,

@@ -1,48 +1,20 @@
+import { Platform } from 'react-native';
+import { phoneFiles } from '#/testing/phoneFiles';
 import { downloadFile, downloadForUser } from './download';
 import { safeFileName } from './fileName';
+import { reachableFolder } from './files';
 
-/** A phone's files, on which Android keeps the music folder for sound. */
-const mockFiles = new Set<string>();
-const mockServer = jest.fn();
-jest.mock('react-native-blob-util', () => ({
-  __esModule: true,
-  default: {
-    fs: {
-      dirs: { CacheDir: '/cache' },
-      exists: async (path: string) => mockFiles.has(path),
-      isDir: async () => true,
-      unlink: async (path: string) => mockFiles.delete(path),
-      async mv(from: string, to: string) {
-        mockFiles.add(to);
-        if (to.startsWith('/Music') && !to.endsWith('.wav')) throw new Error('EPERM');
-        mockFiles.delete(from);
-      },
-    },
-    MediaCollection: {
-      copyToMediaStore: async ({ name, parentFolder }: Record<string, string>, collection: string) =>
-        mockFiles.add(`/${collection}/${parentFolder}/${name}`),
-    },
-    config: ({ path }: { path: string }) => ({
-      fetch: () => ({
-        async progress(_options: object, report: (written: string, length: string) => void) {
-          mockFiles.add(path);
-          report('1', '8');
-          report('5', '-1');
-          const info: unknown = await mockServer();
-          return { info: () => info };
-        },
-      }),
-    }),
-  },
-}));
-
-const reply = (status: number, type = 'audio/wav') => ({ status, headers: { 'Content-Type': type } });
-const file = { address: 'https://files.example/1', folder: '/Music/Calls', name: 'call.wav' };
+const server = jest.fn<Promise<Response>, []>();
+const reply = (status: number, type = 'audio/wav', body = 'RIFF') =>
+  new Response(body, { status, headers: { 'Content-Type': type } });
+const file = { address: 'https://files.example/1', folder: '/storage/Music/Calls', name: 'call.wav' };
 
 beforeEach(() => {
-  mockFiles.clear();
-  mockServer.mockReset().mockResolvedValue(reply(200));
+  phoneFiles.clear();
+  server.mockReset().mockImplementation(async () => reply(200));
+  globalThis.fetch = server;
 });
+afterEach(() => jest.restoreAllMocks());
 
 it.each([
   ['a b.m4a', 'a b.m4a'],
@@ -57,23 +29,40 @@ it.each([
 
 it('keeps the file in its folder whatever its name, and tells the progress where the length is known', async () => {
   const onProgress = jest.fn();
-  expect(await downloadFile({ ...file, name: '../call.wav', onProgress })).toBe('/Music/Calls/call.wav');
-  expect([...mockFiles]).toEqual(['/Music/Calls/call.wav']);
+  expect(await downloadFile({ ...file, name: '../call.wav', onProgress })).toBe('/storage/Music/Calls/call.wav');
+  expect([...phoneFiles]).toEqual([['/storage/Music/Calls/call.wav', 'RIFF']]);
+  expect(onProgress).not.toHaveBeenCalled();
+  server.mockResolvedValue(new Response('RIFFRIFF', { headers: { 'Content-Length': '64' } }));
+  await downloadFile({ ...file, folder: reachableFolder(), name: 'report.xlsx', onProgress });
+  expect(phoneFiles.get(`${reachableFolder()}/report.xlsx`)).toBe('RIFFRIFF');
   expect(onProgress.mock.calls).toEqual([[13]]);
 });
 
 it.each([
   ['an error page', async () => reply(404, 'text/html')],
   ['a part of the file', async () => reply(206)],
-  ['a refusal with status 200', async () => reply(200, 'application/json;charset=UTF-8')],
+  ['a refusal with status 200', async () => reply(200, 'application/json;charset=UTF-8', '{"return_code":403}')],
+  ['nothing with status 200', async () => reply(200, 'application/json', '')],
   ['a broken connection', () => Promise.reject(new TypeError('interrupted'))],
 ])('leaves nothing behind after %s', async (_, answer) => {
-  mockServer.mockImplementation(answer);
+  server.mockImplementation(answer);
   await expect(downloadFile(file)).rejects.not.toBeInstanceOf(TypeError);
-  expect([...mockFiles]).toEqual([]);
+  expect([...phoneFiles]).toEqual([]);
+});
+
+it('keeps a file that the server labels as the record it was asked for', async () => {
+  server.mockResolvedValue(reply(200, 'application/json;charset=UTF-8'));
+  await downloadFile(file);
+  expect([...phoneFiles]).toEqual([['/storage/Music/Calls/call.wav', 'RIFF']]);
 });
 
 it('gives the user a document in the downloads when the folder takes only sound', async () => {
-  await downloadForUser({ ...file, name: 'offer.pdf' });
-  expect([...mockFiles]).toEqual(['/Download/Calls/offer.pdf']);
+  await downloadForUser({ ...file, name: '견적서.pdf' });
+  expect([...phoneFiles]).toEqual([['/storage/Download/Calls/견적서.pdf', 'RIFF']]);
+});
+
+it('reports a file that an old Android does not take, and leaves no empty one', async () => {
+  jest.replaceProperty(Platform, 'Version', 28);
+  await expect(downloadForUser({ ...file, name: '견적서.pdf' })).rejects.toThrow('EPERM');
+  expect([...phoneFiles]).toEqual([]);
 });

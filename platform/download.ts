@@ -1,6 +1,6 @@
 /** Downloads. A file gets its name only once all of it has come: no error page and no half file is ever found under it. */
 import { safeFileName } from './fileName';
-import { cacheFolder, deleteFile, deliverFile, moveFile, receiveFile } from './files';
+import { cacheFolder, copyFile, deleteFile, deliverFile, readShortText, receiveFile } from './files';
 
 export interface Download {
   address: string;
@@ -25,6 +25,19 @@ function asBrokenOff(cause: unknown): never {
   throw new Error('The download broke off', { cause });
 }
 
+/** Longer than any refusal. */
+const longestRefusal = 100_000;
+
+/** Whether the server gives a record in the file's place, or nothing. */
+async function isRefusal(path: string): Promise<boolean> {
+  const text = await readShortText(path, longestRefusal);
+  try {
+    return text === '' || typeof JSON.parse(text ?? '') === 'object';
+  } catch {
+    return false;
+  }
+}
+
 let transfers = 0;
 
 async function download(
@@ -39,11 +52,11 @@ async function download(
   };
   try {
     const { status, contentType } = await receiveFile(unfinished, { address, headers, onBytes }).catch(asBrokenOff);
-    const type = contentType.split(';')[0]?.trim().toLowerCase() || 'application/octet-stream';
-    // The back ends also refuse with status 200, in a record.
-    const isRecord = type === 'application/json' && !/\.json$/i.test(fileName);
-    if (status !== 200 || isRecord) throw new DownloadRefused(status);
-    await putInPlace(unfinished, fileName, type);
+    const label = contentType.split(';')[0]?.trim().toLowerCase();
+    // The back ends also refuse with status 200, in a record. But some give that label to any file, as it is asked for.
+    const isDoubtful = label === 'application/json' && !/\.json$/i.test(fileName);
+    if (status !== 200 || (isDoubtful && (await isRefusal(unfinished)))) throw new DownloadRefused(status);
+    await putInPlace(unfinished, fileName, (!isDoubtful && label) || 'application/octet-stream');
     return fileName;
   } finally {
     await deleteFile(unfinished).catch(() => {});
@@ -52,7 +65,7 @@ async function download(
 
 /** Fetches a file that the app itself will open or share, and gives its path. */
 export async function downloadFile(file: Download): Promise<string> {
-  const name = await download(file, (from, fileName) => moveFile(from, file.folder, fileName));
+  const name = await download(file, (from, fileName) => copyFile(from, file.folder, fileName));
   return `${file.folder}/${name}`;
 }
 

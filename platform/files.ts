@@ -30,29 +30,42 @@ export async function deleteFile(path: string): Promise<void> {
   if (await fs.exists(path)) await fs.unlink(path);
 }
 
-/** Takes the place of a file that is there. */
-export async function moveFile(from: string, folder: string, name: string): Promise<void> {
-  const to = `${folder}/${name}`;
+/**
+ * Takes the place of a file that is there. The library moves by renaming, which Android refuses between two storages. So
+ * the file is copied first, and gets its name only when the copy is whole.
+ */
+export async function copyFile(from: string, folder: string, name: string): Promise<void> {
+  // By its ending Android knows what it lets into a folder.
+  const copy = `${folder}/${from.split('/').at(-1)}${/\.[^.]*$/.exec(name)?.[0] ?? ''}`;
   await makeFolder(folder);
-  await deleteFile(to);
   try {
-    await fs.mv(from, to);
+    await fs.cp(from, copy);
+    await deleteFile(`${folder}/${name}`);
+    await fs.mv(copy, `${folder}/${name}`);
   } catch (error) {
-    // Between two storages a move is a copy, which can end halfway.
-    await deleteFile(to);
+    await deleteFile(copy).catch(() => {});
     throw error;
   }
 }
 
-/** Puts a file where the user finds it. Android keeps its media folders for media: other files go to the downloads. */
+/** Since this version Android has folders for media alone, and a list of what it lets into the downloads. */
+const androidWithMediaFolders = 29;
+
+/** Puts a copy where the user finds it. Android keeps its media folders for media: other files go to the downloads. */
 export async function deliverFile(from: string, folder: string, name: string, type: string): Promise<void> {
   try {
-    await moveFile(from, folder, name);
+    await copyFile(from, folder, name);
   } catch (error) {
-    if (Platform.OS !== 'android') throw error;
+    if (Platform.OS !== 'android' || Platform.Version < androidWithMediaFolders) throw error;
     const parentFolder = folder.split('/').at(-1) ?? '';
     await BlobUtil.MediaCollection.copyToMediaStore({ name, parentFolder, mimeType: type }, 'Download', from);
   }
+}
+
+/** The text of a file; nothing when it is longer than so many bytes. */
+export async function readShortText(path: string, longest: number): Promise<string | undefined> {
+  const { size } = await fs.stat(path);
+  return size > longest ? undefined : fs.readFile(path, 'utf8');
 }
 
 export interface Transfer {

@@ -51,17 +51,21 @@ export async function deleteFile(path: string): Promise<void> {
   await inLastingStorage(path, (storage) => storage.delete(keyOf(path)));
 }
 
-export async function moveFile(from: string, folder: string, name: string): Promise<void> {
+export async function copyFile(from: string, folder: string, name: string): Promise<void> {
   const { content } = await fileAt(from);
   const to = `${folder}/${name}`;
   await deleteFile(to);
   files.set(to, { content });
   await inLastingStorage(to, (storage) => storage.put(keyOf(to), new Response(content)));
-  await deleteFile(from);
 }
 
 export async function deliverFile(from: string, _folder: string, name: string, _type: string): Promise<void> {
   saveInBrowser((await fileAt(from)).content, name);
+}
+
+export async function readShortText(path: string, longest: number): Promise<string | undefined> {
+  const { content } = await fileAt(path);
+  return content.size > longest ? undefined : content.text();
 }
 
 export async function receiveFile(path: string, { address, headers, onBytes }: Transfer): Promise<Received> {

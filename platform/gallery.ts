@@ -1,11 +1,10 @@
 /** The phone's photo gallery. */
-import { fetch } from 'expo/fetch';
-import { File, Paths } from 'expo-file-system';
 import { Asset, requestPermissionsAsync } from 'expo-media-library';
 import { Platform } from 'react-native';
+import { cacheFolder, deleteFile, fileAddress, receiveFile } from './files';
 
-/** Since this version Android lets an app add pictures without asking. */
-const androidWithoutPermission = 29;
+/** Since this version the library adds pictures to Android's gallery without asking for it. */
+const androidWithoutPermission = 30;
 
 /**
  * Puts the picture at an address into the gallery, under a name that must be safe as a file name. False when the server
@@ -14,14 +13,14 @@ const androidWithoutPermission = 29;
 export async function savePicture(address: string, name: string): Promise<boolean> {
   const needsPermission = Platform.OS !== 'android' || Platform.Version < androidWithoutPermission;
   if (needsPermission && !(await requestPermissionsAsync(true)).granted) throw new Error('No access to the gallery');
-  const reply = await fetch(address);
-  if (reply.status !== 200) return false;
-  const file = new File(Paths.cache, name);
+  const path = `${cacheFolder()}/${name}`;
   try {
-    file.write(await reply.bytes());
-    await Asset.create(file.uri);
+    // iOS 16 opens no address with Korean letters.
+    const { status } = await receiveFile(path, { address: new URL(address).href, onBytes() {} });
+    if (status !== 200) return false;
+    await Asset.create(await fileAddress(path));
   } finally {
-    if (file.exists) file.delete();
+    await deleteFile(path).catch(() => {});
   }
   return true;
 }

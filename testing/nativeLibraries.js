@@ -54,7 +54,7 @@ jest.doMock('react-native-gesture-handler/lib/commonjs/RNGestureHandlerModule', 
 });
 
 jest.mock('@react-native-community/netinfo', () => require('@react-native-community/netinfo/jest/netinfo-mock'));
-jest.mock('react-native-blob-util', () => ({ __esModule: true, default: mockFiles() }));
+jest.mock('react-native-blob-util', () => ({ __esModule: true, default: require('./phoneFiles') }));
 jest.mock('react-native-ble-manager', () =>
   mockFacility({ default: mockFacility({ checkState: async () => 'on' }), BleState: { On: 'on', Off: 'off' } }),
 );
@@ -65,27 +65,17 @@ jest.mock('@sbaiahmed1/react-native-biometrics', () =>
   }),
 );
 jest.mock('expo-audio', () => mockFacility({ createAudioPlayer: () => mockFacility() }));
-jest.mock('expo-media-library', () => mockFacility({ requestPermissionsAsync: async () => ({ granted: true }) }));
-jest.mock('expo-print', () => mockFacility({ printToFileAsync: async () => ({ uri: 'file:///cache/print.pdf' }) }));
-
-/** Files are names without content; a download asks whatever `fetch` the test has. */
-function mockFiles() {
-  const paths = new Set();
-  const receive = async (path, address, headers) => {
-    const reply = await fetch(address, { headers });
-    paths.add(path);
-    return { info: () => ({ status: reply.status, headers: {} }) };
-  };
-  return mockFacility({
-    fs: mockFacility({
-      dirs: { CacheDir: '/cache', DocumentDir: '/documents', LegacySDCardDir: '/storage' },
-      exists: async (path) => paths.has(path),
-      unlink: async (path) => paths.delete(path),
-      mv: async (from, to) => paths.delete(from) && paths.add(to),
-    }),
-    config: ({ path }) => ({ fetch: (_, address, headers) => ({ progress: () => receive(path, address, headers) }) }),
+jest.mock('expo-media-library', () => {
+  const { Platform } = require('react-native');
+  let mayWrite = false;
+  const requestPermissionsAsync = jest.fn(async () => ({ granted: (mayWrite = true) }));
+  const create = jest.fn(async () => {
+    const isModern = Platform.OS === 'android' && Platform.Version >= 30;
+    if (!isModern && !mayWrite) throw new Error('Missing WRITE_EXTERNAL_STORAGE permission');
   });
-}
+  return mockFacility({ requestPermissionsAsync, Asset: { create } });
+});
+jest.mock('expo-print', () => mockFacility({ printToFileAsync: async () => ({ uri: 'file:///cache/print.pdf' }) }));
 
 /** Callbacks that the build has made for the thread of the views have copies of all they use, and reach no other code. */
 function mockViewThread(callbacks) {
