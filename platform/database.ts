@@ -3,6 +3,8 @@
  * value is bound. Calls are synchronous, so nothing can come between the steps of a write.
  */
 import { openDatabaseSync, type SQLiteStatement } from 'expo-sqlite';
+import { Platform } from 'react-native';
+import BlobUtil from 'react-native-blob-util';
 import {
   checkedFields,
   checkName,
@@ -15,6 +17,9 @@ import {
   type Schema,
   type Table,
 } from './tables';
+
+/** The library's own choice lies among the documents, which iOS shows in Files. No part of the path may have a space. */
+const folder = () => (Platform.OS === 'ios' ? `${BlobUtil.fs.dirs.LibraryDir}/SQLite` : undefined);
 
 const columnTypes: Record<FieldType, string> = { integer: 'INTEGER', real: 'REAL', text: 'TEXT', boolean: 'INTEGER' };
 
@@ -74,7 +79,7 @@ function tableDefinition([name, types]: [string, Schema[string]]): string {
 
 export function openDatabase<Layout extends Schema>(name: string, schema: Layout): Database<Layout> {
   checkName(name);
-  const file = openDatabaseSync(`${name}.db`);
+  const file = openDatabaseSync(`${name}.db`, undefined, folder());
   const statements = new Map<string, SQLiteStatement>();
 
   const run: Run = <Found>(sql: string, values: FieldValue[] = []) => {

@@ -22,6 +22,7 @@ export const fs = {
   dirs: {
     CacheDir: '/cache',
     DocumentDir: '/documents',
+    LibraryDir: '/library',
     SDCardDir: '/storage/Android/data/files',
     LegacySDCardDir: '/storage',
   },
