@@ -13,7 +13,12 @@ test.each(['{"name":"김하늘","salary":2900', '[{"id":1},', ' { ', '['])('%s b
   expect(() => readJsonOrText(text)).toThrow(strings.checkYourNetwork);
 });
 
-test.each(['[안내] 점검 중입니다.', '{0}원이 부족합니다.', '[1588-0000] 문의', '<p>document</p>', ''])(
+test('a page without its end broke off', () => {
+  expect(() => readJsonOrText('<!DOCTYPE html><html lang="ko"><td>1,200,0')).toThrow(strings.checkYourNetwork);
+});
+
+const page = '<!DOCTYPE html>\n<html><p>document</p></HTML>\n';
+test.each(['[안내] 점검 중입니다.', '{0}원이 부족합니다.', '[1588-0000] 문의', '<p>document</p>', page, ''])(
   '%s is a text',
   (text) => expect(readJsonOrText(text)).toBe(text),
 );

@@ -26,12 +26,15 @@ export function readJson(text: string): unknown {
   }
 }
 
-/** The parsed JSON, or the text as it came when it is none. */
+const unendedPage = /^\s*<(!doctype )?html\b(?![^]*<\/html>)/i;
+
+/** The parsed JSON, or the text as it came when it is none. A page that broke off is a failure of the network too. */
 export function readJsonOrText(text: string): unknown {
   try {
     return readJson(text);
   } catch (error) {
-    if (error instanceof SyntaxError) return text;
-    throw error;
+    if (!(error instanceof SyntaxError)) throw error;
+    if (unendedPage.test(text)) throw new Error(strings.checkYourNetwork);
+    return text;
   }
 }
