@@ -63,6 +63,18 @@ test.each(Object.entries(lostAnswers))('after %s the server is asked first', asy
   }
 });
 
+test('a refusal counts also for a call that says all in its address', async () => {
+  const place = createOrder({
+    send: ({ id }: { id: number }, empty) => request(`/pay/${id}`, 'post', empty, [], false, false, true),
+    look,
+  });
+  serverAnswers(refusals['a code alone']);
+  await expect(place({ id: 5 })).rejects.toBeDefined();
+  await place({ id: 5 });
+  expect(look).not.toHaveBeenCalled();
+  expect(fetchMock.mock.lastCall[1].body).toBe('{}');
+});
+
 test('a try is remembered until the server could be asked, and only for the same contents', async () => {
   const place = newOrder();
   serverAnswers(lostAnswers['no connection']);

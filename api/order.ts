@@ -8,8 +8,11 @@ import { isRefused } from './refusals';
 export type Trace<Result> = { arrived: Result } | 'absent' | 'unclear';
 
 interface OrderCalls<Contents extends object, Result> {
-  /** Makes the call with this very record as its parameters: by it a refusal is told from a lost answer. */
-  send(contents: Contents): Promise<Result>;
+  /**
+   * Makes the call with this very record as its parameters: by it a refusal is told from a lost answer. A call that says
+   * all in its address takes `empty` instead.
+   */
+  send(contents: Contents, empty: object): Promise<Result>;
   /** Looks for exactly this order among what the server has. `arrived` only for what is known to have arrived. */
   look(contents: Contents): Promise<Trace<Result>>;
 }
@@ -28,11 +31,11 @@ export function createOrder<Contents extends object, Result>({ send, look }: Ord
     unanswered = undefined;
     if (trace !== 'absent') return trace;
 
-    const sent = { ...contents };
+    const [sent, empty] = [{ ...contents }, {}];
     try {
-      return { arrived: await send(sent) };
+      return { arrived: await send(sent, empty) };
     } catch (reason) {
-      if (!isRefused(sent)) unanswered = contents;
+      if (!isRefused(sent) && !isRefused(empty)) unanswered = contents;
       throw reason;
     }
   };
