@@ -31,6 +31,6 @@ export function payrollCall<Reply = unknown>(
 }
 
 /** The same for the service's web addresses, which are sent encoded. */
-export function payrollWebCall<Reply = unknown>(method: RequestMethod, path: string, body?: object) {
-  return payrollCall<Reply>(method, encodeURI(path), body);
+export function payrollWebCall<Reply = unknown>(method: RequestMethod, path: string, body?: object, isSilent = false) {
+  return payrollCall<Reply>(method, encodeURI(path), body, [], isSilent);
 }

@@ -131,13 +131,12 @@ export const withHoldingTaxOffer = (storeId: Id, payrollId: Id, step: Id, record
     record,
   );
 /** A silent call shows no alert when it fails. */
-export function getWetaxStatus(storeId: Id, payrollId: Id, step: Id, isSilent = false) {
-  const path = encodeURI(reportPath(storeId, payrollId, step, 'wetax'));
-  return payrollCall<{ response: LocalTaxReportState }>('get', path, {}, [], isSilent);
-}
+export const getWetaxStatus = (storeId: Id, payrollId: Id, step: Id, isSilent = false) =>
+  payrollWebCall<{ response: LocalTaxReportState }>('get', reportPath(storeId, payrollId, step, 'wetax'), {}, isSilent);
 export const postWetaxStatus = (storeId: Id, payrollId: Id, step: Id) =>
   payrollWebCall<{ response: LocalTaxReportState }>('post', reportPath(storeId, payrollId, step, 'wetax'));
-export const postTaxSave = (payrollId: Id, step: Id) => payrollCall('put', `${runPath(payrollId)}/process/${step}`);
+export const postTaxSave = (payrollId: Id, step: Id, empty = {}) =>
+  payrollCall('put', `${runPath(payrollId)}/process/${step}`, empty);
 
 // How one member of staff is paid
 

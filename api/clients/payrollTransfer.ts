@@ -123,11 +123,11 @@ export interface PayrollCostStats {
   meanAmount: number;
 }
 
+/** It also has a status, of whichever step the run stands at: for that of a given step take `getPageInfo`. */
 export interface PayrollRunHeader {
   yyyyMm: string;
   salaryPeriodStartDate: string;
   salaryPeriodEndDate: string;
-  presentProcess: { processValue: number; status: number };
   firstStaffName: string;
   staffCount: number;
 }
@@ -190,7 +190,8 @@ export const getPayrollValidation = (payrollId: Id) =>
 // Steps of a run and its ledger
 
 export interface PayrollPageInfo {
-  presentProcess: { processValue: number; status: number };
+  /** The step that was asked for. */
+  presentProcess: { status: number };
   /** People who must confirm the step one by one; often nobody. */
   presentProcessConfirmors: unknown[];
   /** The user may act on this step. */
@@ -200,18 +201,23 @@ export interface PayrollPageInfo {
 /** Tables by tax type; the first row of each holds the column titles, every other one a member of staff. */
 export type PayrollLedger = Record<string, (string | number | null)[][] | null>;
 
-export const getPageInfo = (payrollId: Id, step: Id) =>
+/** A silent call shows no alert when it fails. */
+export const getPageInfo = (payrollId: Id, step: Id, isSilent = false) =>
   payrollWebCall<{ response: PayrollPageInfo }>(
     'get',
     `/payroll/web/v2/payrolls/${payrollId}/process/${step}/page-info`,
+    {},
+    isSilent,
   );
 
-export const confirmProcess = (payrollId: Id, step: Id) =>
-  payrollWebCall('put', `/payroll/web/v2/payrolls/${payrollId}/process/${step}`);
+// The calls that order something take the empty record that `createOrder` knows a refusal by.
+
+export const confirmProcess = (payrollId: Id, step: Id, empty = {}) =>
+  payrollWebCall('put', `/payroll/web/v2/payrolls/${payrollId}/process/${step}`, empty);
 
 /** `confirmorId` is the signed-in user's id in the service (`payroll_user_id`). */
-export const confirmConfirmProcess = (payrollId: Id, step: Id, confirmorId: Id) =>
-  payrollWebCall('put', `/payroll/web/v2/payrolls/${payrollId}/process/${step}/confirmors/${confirmorId}`);
+export const confirmConfirmProcess = (payrollId: Id, step: Id, confirmorId: Id, empty = {}) =>
+  payrollWebCall('put', `/payroll/web/v2/payrolls/${payrollId}/process/${step}/confirmors/${confirmorId}`, empty);
 
 export const getValidationError = (payrollId: Id, step: Id, record: object = {}) =>
   payrollWebCall<{ response: PayrollValidationItem[] }>(
@@ -280,8 +286,8 @@ export const getSalaryWithDraw = (payrollId: Id) =>
   );
 
 /** `sendKind` is 1 for wages alone and 0 otherwise. */
-export const postSalarySend = (payrollId: Id, sendKind: 0 | 1) =>
-  payrollWebCall('post', `/payroll/web/v1/payrolls/${payrollId}/salary/send/${sendKind}`);
+export const postSalarySend = (payrollId: Id, sendKind: 0 | 1, empty = {}) =>
+  payrollWebCall('post', `/payroll/web/v1/payrolls/${payrollId}/salary/send/${sendKind}`, empty);
 
 export const getTransferInfo = (storeId: Id, payrollId: Id) =>
   payrollWebCall<{ data: TransferStaffItem[] }>(

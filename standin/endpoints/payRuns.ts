@@ -52,9 +52,10 @@ function dueDates(yyyyMm: string): string[] {
 
 export const taxDueDate = ({ yyyyMm }: PayRun) => dueDates(yyyyMm)[4]!;
 
-function presentProcess({ steps }: PayRun): PayrollPageInfo['presentProcess'] {
+/** The first step that is not done, or the last. */
+function presentStep({ steps }: PayRun): number {
   const index = steps.findIndex((status) => status !== 1);
-  return index < 0 ? { processValue: 6, status: 1 } : { processValue: index + 1, status: steps[index]! };
+  return index < 0 ? steps.length : index + 1;
 }
 
 export function sums(slips: readonly Payslip[]) {
@@ -120,7 +121,6 @@ function header(call: Call, run: PayRun): PayrollRunHeader {
     yyyyMm: run.yyyyMm,
     salaryPeriodStartDate: firstDayOf(run.yyyyMm),
     salaryPeriodEndDate: lastDayOf(run.yyyyMm),
-    presentProcess: presentProcess(run),
     firstStaffName: first ? fullName(call.world.people[first.user_id]!) : '',
     staffCount: staff.length,
   };
@@ -171,7 +171,7 @@ export function finishStep(run: PayRun, step: number, status = 1): void {
 
 /** A run that plays by itself is a step further each time it is listed, until one needs the owner in person. */
 function playOn(run: PayRun): void {
-  const step = presentProcess(run).processValue;
+  const step = presentStep(run);
   const needsOwner = step === 5 || (step === 4 && banksWithHana(run.store_id));
   if (run.status === 8 && !needsOwner) finishStep(run, step);
 }
@@ -252,10 +252,10 @@ function transfers(call: Call): TransferStaffItem[] {
 
 function pageInfo(call: Call): PayrollPageInfo {
   const run = payRunOf(call);
-  const processValue = Number(call.ids.step);
+  const step = Number(call.ids.step);
   return {
-    presentProcess: { processValue, status: run.steps[processValue - 1] ?? 0 },
-    presentProcessConfirmors: processValue === 2 ? run.confirmors : [],
+    presentProcess: { status: run.steps[step - 1] ?? 0 },
+    presentProcessConfirmors: step === 2 ? run.confirmors.map(({ userId }) => ({ userId })) : [],
     authorisedUser: isOwnerOf(call, run.store_id),
   };
 }
@@ -283,7 +283,10 @@ export const payRunEndpoints = [
   })),
   signed('GET', '/payroll/web/v2/stores/:storeId/payrolls/dashBoard', (call) => ({ response: costs(call) })),
   signed('POST', '/payroll/web/v2/payrolls', (call) => ({ response: begin(call) })),
-  signed('GET', path, (call) => ({ response: header(call, payRunOf(call)) })),
+  signed('GET', path, (call) => {
+    const run = payRunOf(call);
+    return { response: { ...header(call, run), presentProcess: { status: run.steps[presentStep(run) - 1] } } };
+  }),
   signed('DELETE', path, (call) => {
     const run = managedPayRun(call);
     delete call.world.payRuns[run.payrollId];

@@ -67,11 +67,13 @@ function fileNationalReturn(call: Call): FilingAnswer & { data?: FilingAnswer } 
   return { responseData: { resSuccessYN: '1', resResultDesc: '' }, result };
 }
 
+const stateOf = ({ reportStatus, log }: LocalTaxReportState): LocalTaxReportState => ({ reportStatus, log });
+
 function startLocalReturn(call: Call): LocalTaxReportState {
   const run = managedPayRun(call);
   if (run.steps[4] !== 4) refuse(3411, '지방세를 신고할 수 있는 상태가 아닙니다.');
   run.localReport = { reportStatus: 'PROGRESS', log: '', asked: 0 };
-  return run.localReport;
+  return stateOf(run.localReport);
 }
 
 /** Moves on each time it is asked for: first the owner's proof is there, then the return is filed. */
@@ -83,7 +85,7 @@ function readLocalReturn(call: Call): LocalTaxReportState {
     report.reportStatus = report.asked < 3 ? 'DONEAUTH' : 'COMPLETE';
     if (report.reportStatus === 'COMPLETE') finishStep(run, 5, 3);
   }
-  return report;
+  return stateOf(report);
 }
 
 /** Every national tax has an entry of its own; the local tax is paid in one sum, with the first of them. */

@@ -53,7 +53,7 @@ describe('the wages are ordered', () => {
     const page = await openTourScene('salaryDeposit');
     const theOrderThenTheQuestion = [
       { method: 'POST', path: order },
-      { method: 'GET', path: runPath(1000) },
+      { method: 'GET', path: `${runPath(1000)}/process/3/page-info`, times: 2 },
     ];
     for (const call of theOrderThenTheQuestion) {
       await standin.reply({ ...call, drop: true });
@@ -70,7 +70,7 @@ describe('the wages are ordered', () => {
     const page = await openAtDeposit();
     await standin.change({ payRuns: { 1000: { steps: [1, 1, 1, 0, 0, 0] } } });
     await step(page, '급여총액 입금').click();
-    await button(page, '입금확인').click();
+    await button(page, '입금대기중').click();
     await step(page, '급여총액 입금', 'CONFIRMED').waitFor();
     expect(await timesSent(order)).toBe(0);
   });

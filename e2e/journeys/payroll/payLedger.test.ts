@@ -23,9 +23,9 @@ describe('the ledger is confirmed', () => {
   });
 
   test.each([
-    ['directly', [], confirmation],
-    ['as one of two confirmors', [81001, 82001], `${confirmation}/confirmors/81001`],
-  ])('once when the answer is lost, %s', async (_name, userIds, path) => {
+    ['once, directly', [], confirmation, 1],
+    ['again, as one of two whose part is not told', [81001, 82001], `${confirmation}/confirmors/81001`, 2],
+  ])('%s, when the answer is lost', async (_name, userIds, path, times) => {
     const page = await openTourScene('payrollDetailView2');
     await standin.change({ payRuns: { 1000: { confirmors: userIds.map((userId) => ({ userId })) } } });
     await loseAnswer(page, path);
@@ -33,7 +33,7 @@ describe('the ledger is confirmed', () => {
     await answerAlert(page, noNetwork);
     await confirmButton(page).click();
     await expectScenes(page, 'mainStoreList', 'dashboard');
-    expect(await timesSent(path)).toBe(1);
+    expect(await timesSent(path)).toBe(times);
   });
 
   test('not before it has loaded', async () => {

@@ -102,6 +102,7 @@ test('nor is it begun again by an owner who closes the confirmation instead', as
   await answerAlert(page, noNetwork);
   await press(page, '닫기');
   await press(page, '원천세 신고하기');
+  await answerAlert(page, '완료처리된 처리입니다');
   await button(page, '지방세 신고하기').waitFor();
   expect([(await changesSentTo(national)).length, (await changesSentTo(local)).length]).toEqual([2, 0]);
 });
@@ -171,7 +172,8 @@ test('nothing is paid in sample mode, while loading, after a failed load or with
   await page.getByText('본트렐로 입급하기').last().dispatchEvent('click');
   letGo();
   await answerAlert(page, '점검 중');
-  await press(page, '본트렐로 입급하기');
+  expect(await button(page, '본트렐로 입급하기').isDisabled()).toBe(true);
+  await button(page, /다시/).click();
   await button(page, '가상계좌 생성').waitFor();
 
   const refusals = [

@@ -11,7 +11,7 @@ import { recordsOf, required, textOf } from '#/core/serverValues';
 import { storeTime } from '#/core/time';
 import { wholeAmount } from '#/ui/text/wholeAmount';
 import { dayFormat, thisMonthsPeriod } from '../frame/payTexts';
-import { PAYROLL_STEP_STATUS, PAYROLL_STEP_VALUE } from '../runs/runStatus';
+import { PAYROLL_STEP_VALUE } from '../runs/runStatus';
 
 export interface Deposit {
   run: PayrollRunHeader;
@@ -30,21 +30,12 @@ export async function loadDeposit(payrollId: number, processValue: number): Prom
   return { run: required(header.response), withdrawal: withdrawal.response, findings: recordsOf(findings.response) };
 }
 
-/** Whether the run has got past the point at which its wages are ordered. */
-export function isOrderPlaced({ presentProcess: step }: PayrollRunHeader): boolean {
-  if (!step) return false;
-  if (step.processValue !== PAYROLL_STEP_VALUE.DEPOSIT) return step.processValue > PAYROLL_STEP_VALUE.DEPOSIT;
-  return step.status !== PAYROLL_STEP_STATUS.NOT_STARTED;
-}
-
-const presentProcess = { processValue: PAYROLL_STEP_VALUE.DEPOSIT, status: PAYROLL_STEP_STATUS.NOT_STARTED };
-
 /** What stands there until the deposit is loaded. */
 export function emptyDeposit(): Deposit {
   const today = storeTime().format(dayFormat);
   const period = { ...thisMonthsPeriod(), salaryPeriodStartDate: today, salaryPeriodEndDate: today };
   return {
-    run: { ...period, presentProcess, firstStaffName: '', staffCount: 0 },
+    run: { ...period, firstStaffName: '', staffCount: 0 },
     withdrawal: { salary_withdraw_dday: today },
     findings: [],
   };
@@ -54,7 +45,7 @@ export function sampleDeposit(): Deposit {
   const period = thisMonthsPeriod();
   const [pay, tax] = [1_749_123, 15_710];
   return {
-    run: { ...period, presentProcess, firstStaffName: '김하늘', staffCount: 45 },
+    run: { ...period, firstStaffName: '김하늘', staffCount: 45 },
     withdrawal: {
       store_id: 0,
       payroll_id: 1092,

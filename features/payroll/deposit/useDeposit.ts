@@ -1,42 +1,44 @@
-import { useRef } from 'react';
-import { getCommonPayrollInfo, getValidationError, postSalarySend } from '#/api/clients/payrollTransfer';
+import { useRef, useState } from 'react';
+import { getValidationError, postSalarySend } from '#/api/clients/payrollTransfer';
+import { createOrder } from '#/api/order';
 import { ignoreFailure } from '#/core/failures';
-import { popAndRefresh, popScene, type SceneProps } from '#/core/scenes';
-import { required } from '#/core/serverValues';
+import { popScene, type SceneProps } from '#/core/scenes';
 import { useSending } from '#/ui/loading/useSending';
+import { closeAndRefresh, finish, unclearOutcome } from '../frame/stepEnd';
 import { useWhileOnTop } from '../frame/useWhileOnTop';
 import { PAYROLL_STEP_STATUS } from '../runs/runStatus';
+import { readStepStatus } from '../runs/stepStatus';
 import { useStepLoad } from '../runs/useStepLoad';
-import { emptyDeposit, isOrderPlaced, isVirtualAccount, loadDeposit, sampleDeposit, type Deposit } from './deposit';
+import { emptyDeposit, isVirtualAccount, loadDeposit, sampleDeposit, type Deposit } from './deposit';
 
-/** After a try of our own, an answer that does not name the run's step is not taken for a no. */
-async function askWhetherOrdered(payrollId: number, hasTried: boolean): Promise<boolean> {
-  const run = required((await getCommonPayrollInfo(payrollId)).response);
-  if (hasTried) required(run.presentProcess?.processValue);
-  return isOrderPlaced(run);
-}
+const { NOT_STARTED, DONE } = PAYROLL_STEP_STATUS;
 
 export function useDeposit({ payrollId, isReal, status, processValue }: SceneProps['salaryDeposit']) {
   const load = useStepLoad(isReal, () => loadDeposit(payrollId, processValue), sampleDeposit);
   const { isSending, send } = useSending();
   const hasTried = useRef(false);
   const deposit = load.value ?? emptyDeposit();
+  const close = useWhileOnTop(() => (hasTried.current ? closeAndRefresh() : popScene()));
 
-  const isOffered = isReal && status === PAYROLL_STEP_STATUS.NOT_STARTED;
-  // The tab's status may be old: automatic play, or somebody else, can have placed the order since.
-  const isOvertaken = isOffered && isOrderPlaced(deposit.run);
-
-  const close = useWhileOnTop(() =>
-    hasTried.current || isOvertaken ? popAndRefresh({ needToUpdate: true }) : popScene(),
+  const [orderWages] = useState(() =>
+    createOrder({
+      send: ({ sendKind }: { sendKind: 0 | 1 }, empty) => postSalarySend(payrollId, sendKind, empty),
+      async look() {
+        const now = await readStepStatus(payrollId, processValue);
+        if (now === DONE) return { arrived: {} };
+        return now === NOT_STARTED ? 'absent' : 'unclear';
+      },
+    }),
   );
 
   const placeOrder = ({ withdrawal }: Deposit) =>
-    send(async ({ seal }) => {
-      // Automatic play goes on while the screen is open, and an order that seemed to fail may have arrived all the same.
-      const standsAlready = await askWhetherOrdered(payrollId, hasTried.current);
+    send(async (sending) => {
       hasTried.current = true;
-      if (!standsAlready) await postSalarySend(payrollId, withdrawal.send_salary_type === 'SALARY' ? 1 : 0);
-      seal();
+      // Automatic play goes on while the screen is open, and another manager may be faster.
+      const isOrdered = (await readStepStatus(payrollId, processValue, true).catch(ignoreFailure)) === DONE;
+      const sendKind = withdrawal.send_salary_type === 'SALARY' ? 1 : 0;
+      if (!isOrdered && (await orderWages({ sendKind })) === 'unclear') return finish(sending, unclearOutcome);
+      sending.seal();
       await getValidationError(payrollId, processValue).catch(ignoreFailure);
       close();
     });
@@ -47,5 +49,6 @@ export function useDeposit({ payrollId, isReal, status, processValue }: ScenePro
     onPress: () => void load.whenLoaded(placeOrder),
   };
 
-  return { ...deposit, load, isSending, close, button: isOffered && !isOvertaken ? orderButton : { text: '입금확인' } };
+  const isOffered = isReal && status === NOT_STARTED;
+  return { ...deposit, load, isSending, close, button: isOffered ? orderButton : { text: '입금확인' } };
 }

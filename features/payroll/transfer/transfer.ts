@@ -14,7 +14,7 @@ import { dayFormat, thisMonthsPeriod } from '../frame/payTexts';
 import { readPayrollStoreId } from '../runs/payrollIds';
 
 export interface Transfer {
-  run: Omit<PayrollRunHeader, 'presentProcess'>;
+  run: PayrollRunHeader;
   total: number;
   plannedDate: string;
   staff: TransferStaffItem[];

@@ -1,5 +1,6 @@
 import { StyleSheet, Text, View } from 'react-native';
-import { popScene, type SceneProps } from '#/core/scenes';
+import { useBackKey } from '#/core/ownScene';
+import type { SceneProps } from '#/core/scenes';
 import { BottomButton } from '#/ui/buttons/BottomButton';
 import { AmountInput } from '#/ui/inputs/AmountInput';
 import { CloseTitleHeader } from '#/ui/layout/CloseTitleHeader';
@@ -9,7 +10,6 @@ import { wholeAmount } from '#/ui/text/wholeAmount';
 import { Palette, Typography } from '#/ui/theme';
 import { tones } from '../../frame/payrollColors';
 import { StepHeading, stepMargins } from '../../frame/stepParts';
-import { useWhileOnTop } from '../../frame/useWhileOnTop';
 import { nationalTaxes, taxNames } from '../taxKinds';
 import { taxStepTitle } from '../taxStep';
 import { useTaxCorrection } from './useTaxCorrection';
@@ -23,13 +23,15 @@ declare module '#/core/scenes' {
 
 /** The owner corrects the taxes of a run before they are filed. */
 export function SalaryWithHoldingModifyScreen(run: SceneProps['salaryWithHoldingModify']) {
-  const { correction, isBusy, hasFailed, reload, changeAmount, save } = useTaxCorrection(run);
-  const close = useWhileOnTop(popScene);
-  const saveWhileOpen = useWhileOnTop(save);
+  const { correction, isBusy, hasFailed, reload, changeAmount, save, close } = useTaxCorrection(run);
+  useBackKey(() => {
+    close();
+    return true;
+  });
   return (
     <FormScreen
       header={<CloseTitleHeader title={taxStepTitle} backAction={close} />}
-      footer={<BottomButton text="저장" onPress={saveWhileOpen} />}
+      footer={<BottomButton text="저장" onPress={save} />}
       isBusy={isBusy}
       contentStyle={stepMargins}
     >

@@ -7,12 +7,13 @@ import {
   modifyWithHoldingAddit,
   type PayrollSumEntry,
 } from '#/api/clients/payrollTax';
-import type { SceneProps } from '#/core/scenes';
+import { popScene, type SceneProps } from '#/core/scenes';
 import { required } from '#/core/serverValues';
 import { useLoad } from '#/ui/loading/useLoad';
 import { useSending } from '#/ui/loading/useSending';
+import { closeAndRefresh, finish } from '../../frame/stepEnd';
+import { useWhileOnTop } from '../../frame/useWhileOnTop';
 import type { NationalTax } from '../taxKinds';
-import { finish } from '../taxStep';
 import { correctionEntry, daysLate, penaltyEntry, storedCorrection, withAmount } from './taxCorrection';
 
 async function readEntries(payrollId: number) {
@@ -49,6 +50,10 @@ export function useTaxCorrection({ payrollId, dDate }: SceneProps['salaryWithHol
     });
   }
 
+  // A save that failed may have changed the bill below all the same, and that must not be filed unseen.
+  const close = () => (hasTriedToSave.current ? closeAndRefresh() : popScene());
+  const buttons = { save: useWhileOnTop(save), close: useWhileOnTop(close) };
+
   const { value, isLoading, hasFailed, reload } = load;
-  return { correction: value?.correction, isBusy: isLoading || isSending, hasFailed, reload, changeAmount, save };
+  return { correction: value?.correction, isBusy: isLoading || isSending, hasFailed, reload, changeAmount, ...buttons };
 }

@@ -5,10 +5,11 @@ import { WhiteH50Button } from '#/ui/buttons/buttonKit';
 import { ImageAssets } from '#/ui/images';
 import { spokenName } from '#/ui/spokenNames';
 import { wholeAmount } from '#/ui/text/wholeAmount';
+import { closeAndRefresh } from '../../frame/stepEnd';
 import { ErrorLines, Fact, FactBox, StepHeading, StepScroll, StepTotal, TipBox } from '../../frame/stepParts';
 import { StepScreen } from '../../frame/StepScreen';
 import { useWhileOnTop } from '../../frame/useWhileOnTop';
-import { closeAndRefresh, taxStepTitle } from '../taxStep';
+import { taxStepTitle } from '../taxStep';
 import { breakdownLine, type TaxBill } from './taxBill';
 import { useWithholding } from './useWithholding';
 

@@ -7,13 +7,14 @@ import {
   type TaxAmounts,
 } from '#/api/clients/payrollTax';
 import { getCommonPayrollInfo } from '#/api/clients/payrollTransfer';
+import type { Trace } from '#/api/order';
 import { numberOf, required, textOf } from '#/core/serverValues';
 import { storeTime } from '#/core/time';
 import { wholeAmount } from '#/ui/text/wholeAmount';
 import { dayFormat, thisMonthsPeriod, type PayPeriod } from '../../frame/payTexts';
 import { PAYROLL_STEP_STATUS } from '../../runs/runStatus';
+import { readStepStatus } from '../../runs/stepStatus';
 import { amountsBy, taxes, taxNames } from '../taxKinds';
-import { readTaxStepStatus } from '../taxStep';
 
 export interface TaxBill {
   period: PayPeriod;
@@ -36,15 +37,15 @@ export async function loadTaxBill(payrollId: number, processValue: number): Prom
     getAdditTaxAmount(payrollId),
     getTaxDDate(payrollId),
     getTaxBankInfo(payrollId),
+    readStepStatus(payrollId, processValue),
   ]);
-  const header = required(replies[0].response);
   const all = required(replies[1].response);
   const penalties = required(replies[2].response);
   const bank = required(replies[4].data);
-  const { yyyyMm, salaryPeriodStartDate, salaryPeriodEndDate } = header;
+  const { yyyyMm, salaryPeriodStartDate, salaryPeriodEndDate } = required(replies[0].response);
   return {
     period: { yyyyMm: required(yyyyMm), salaryPeriodStartDate, salaryPeriodEndDate },
-    status: await readTaxStepStatus(payrollId, processValue, header),
+    status: required(replies[5]),
     amounts: amountsBy((tax) => numberOf(all[tax]) - numberOf(penalties[tax])),
     penalty: numberOf(penalties.withholdingSum),
     total: numberOf(required(all.withholdingSum)),
@@ -81,6 +82,13 @@ type Standing = Pick<TaxBill, 'status'> & Partial<Pick<TaxBill, 'account' | 'isV
 /** The owner pays into the virtual account by their own bank: there is nothing more to order. */
 export const awaitsDeposit = ({ status, isVirtualAccount, account }: Standing) =>
   status === PAYROLL_STEP_STATUS.TAX_TO_PAY && Boolean(isVirtualAccount && account);
+
+/** The payment stands once the step is done, or has an account to pay into. */
+export async function lookForPayment(payrollId: number, processValue: number): Promise<Trace<object>> {
+  const bill = await loadTaxBill(payrollId, processValue);
+  if (bill.status === PAYROLL_STEP_STATUS.DONE || awaitsDeposit(bill)) return { arrived: bill };
+  return bill.status === PAYROLL_STEP_STATUS.TAX_TO_PAY ? 'absent' : 'unclear';
+}
 
 export function buttonText({ status, isVirtualAccount, account }: Standing): string {
   if (status === PAYROLL_STEP_STATUS.NOT_STARTED) return '원천세 신고하기';

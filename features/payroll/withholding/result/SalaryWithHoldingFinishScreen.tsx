@@ -12,9 +12,10 @@ import { wholeAmount } from '#/ui/text/wholeAmount';
 import { Palette, Typography } from '#/ui/theme';
 import { Chip } from '../../frame/Chip';
 import { tones } from '../../frame/payrollColors';
+import { closeAndRefresh } from '../../frame/stepEnd';
 import { Fact, FactBox, StepHeading, StepScroll, StepTotal } from '../../frame/stepParts';
 import { useWhileOnTop } from '../../frame/useWhileOnTop';
-import { closeAndRefresh, taxStepTitle } from '../taxStep';
+import { taxStepTitle } from '../taxStep';
 import { filedTotal, paymentLines, summaryText } from './filedTaxes';
 
 declare module '#/core/scenes' {

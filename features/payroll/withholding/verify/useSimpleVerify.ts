@@ -1,17 +1,24 @@
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
-import { getWetaxStatus, withHoldingTaxOffer, type FilingAnswer, type TwoWayInfo } from '#/api/clients/payrollTax';
-import { getCommonPayrollInfo } from '#/api/clients/payrollTransfer';
+import {
+  getWetaxStatus,
+  withHoldingTaxOffer,
+  type FilingAnswer,
+  type TwoWayInfo,
+  type WithholdingFiling,
+} from '#/api/clients/payrollTax';
+import { createOrder } from '#/api/order';
 import { ignoreFailure } from '#/core/failures';
 import type { SceneProps } from '#/core/scenes';
-import { required } from '#/core/serverValues';
 import { tell } from '#/ui/alerts';
 import { useSending, type Sending } from '#/ui/loading/useSending';
+import { finish, unclearOutcome } from '../../frame/stepEnd';
 import { readPayrollStoreId } from '../../runs/payrollIds';
 import { PAYROLL_STEP_STATUS } from '../../runs/runStatus';
-import { finish, readTaxStepStatus, tellPortalMessage } from '../taxStep';
+import { readStepStatus } from '../../runs/stepStatus';
+import { isNationalReturnFiled, tellPortalMessage } from '../taxStep';
 import { pollInterval, pollLocalReturn } from './pollLocalReturn';
 
-const { NOT_STARTED, LOCAL_RETURN_DUE, ERROR } = PAYROLL_STEP_STATUS;
+const { NOT_STARTED, LOCAL_RETURN_DUE } = PAYROLL_STEP_STATUS;
 
 function refusalMessage({ responseData, result }: FilingAnswer): string | undefined {
   if (result?.code === 'CF-03002') return result.extraMessage;
@@ -24,7 +31,17 @@ export function useSimpleVerify(filing: SceneProps['simpleVerify']) {
   const [isChecking, setIsChecking] = useState(checksOnOpen);
   const { isSending, send } = useSending();
   const whileShown = useRef<AbortSignal>(undefined);
-  const isAnswerLost = useRef(false);
+  const [fileNationalReturn] = useState(() =>
+    createOrder({
+      send: async (body: WithholdingFiling) =>
+        (await withHoldingTaxOffer(await readPayrollStoreId(), payrollId, processValue, body)).response,
+      async look() {
+        const status = await readStepStatus(payrollId, processValue);
+        if (isNationalReturnFiled(status)) return { arrived: { responseData: { resSuccessYN: '1' } } };
+        return status === NOT_STARTED ? 'absent' : 'unclear';
+      },
+    }),
+  );
 
   async function askLocalReturn(isSilent = false) {
     return (await getWetaxStatus(await readPayrollStoreId(), payrollId, processValue, isSilent)).response;
@@ -47,21 +64,13 @@ export function useSimpleVerify(filing: SceneProps['simpleVerify']) {
   }, [checksOnOpen]);
 
   async function confirmNationalReturn(sending: Sending): Promise<void> {
-    if (isAnswerLost.current) {
-      // The return may have been filed all the same: the run knows.
-      const header = required((await getCommonPayrollInfo(payrollId)).response);
-      const status = await readTaxStepStatus(payrollId, processValue, header);
-      if (status !== NOT_STARTED && status !== ERROR) return finish(sending);
-    }
     const { jobIndex, threadIndex, jti, twoWayTimestamp } = filing as TwoWayInfo;
-    const body = { yyyyMm, authConfirm: true, twoWayInfo: { jobIndex, threadIndex, jti, twoWayTimestamp } } as const;
-    const storeId = await readPayrollStoreId();
-    isAnswerLost.current = true;
-    const answer = (await withHoldingTaxOffer(storeId, payrollId, processValue, body)).response;
+    const twoWayInfo = { jobIndex, threadIndex, jti, twoWayTimestamp };
+    const outcome = await fileNationalReturn({ yyyyMm, authConfirm: true, twoWayInfo });
+    if (outcome === 'unclear') return finish(sending, unclearOutcome);
+    const answer = outcome.arrived;
     if (answer?.responseData?.resSuccessYN === '1') return finish(sending);
-    if (!answer?.result) return;
-    isAnswerLost.current = false;
-    await sending.waitFor(tellPortalMessage(refusalMessage(answer)));
+    if (answer?.result) await sending.waitFor(tellPortalMessage(refusalMessage(answer)));
   }
 
   async function awaitLocalReturn(sending: Sending): Promise<void> {

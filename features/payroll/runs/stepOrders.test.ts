@@ -1,0 +1,277 @@
+import { act } from '@testing-library/react-native';
+import { strings } from '#/core/texts/strings';
+import { alerts, renderSceneHook, router } from '#/testing/scene';
+import { useDeposit } from '../deposit/useDeposit';
+import { unclearOutcome } from '../frame/stepEnd';
+import { useLedgerConfirmation } from '../ledger/useLedgerConfirmation';
+import { useWithholding } from '../withholding/filing/useWithholding';
+import { useSimpleVerify } from '../withholding/verify/useSimpleVerify';
+
+/** The service as far as it is documented: what it knows of a run, and its answers. */
+const service = {
+  steps: {} as Record<string, number | undefined>,
+  account: '',
+  localReturn: undefined as string | undefined,
+  isFirmBanking: false,
+  confirmors: [] as object[],
+};
+
+const filed = { responseData: { resSuccessYN: '1' }, result: { code: 'CF-00000', message: '' } };
+const sums = { withholdingSum: 1000 };
+
+const questions: [RegExp, (found: RegExpExecArray) => object][] = [
+  [/process\/(\d)\/page-info$/, ([, step]) => ({ response: pageInfo(step!) })],
+  [/payrolls\/7$/, () => ({ response: { yyyyMm: '2026-11', presentProcess: { status: presentStatus() } } })],
+  [/salary-withdraw$/, () => ({ response: { view_trd_amt: 5000, send_salary_type: 'SALARY' } })],
+  [/validate$/, () => ({ response: [] })],
+  [/register$/, () => ({ data: {} })],
+  [/\/sum(\?.*)?$/, () => ({ response: sums })],
+  [/d-date$/, () => ({ response: '2026-12-10' })],
+  [/deposit$/, () => ({ data: { account: service.account, isFirmBanking: service.isFirmBanking } })],
+  [/simple-auth$/, () => ({ response: { simpleAuthType: 'App' } })],
+  [/wetax/, () => ({ response: { reportStatus: service.localReturn } })],
+];
+
+/** Once the step is done, the run stands at the next. */
+function presentStatus() {
+  const [status] = Object.values(service.steps);
+  return status === 1 ? 0 : status;
+}
+
+const pageInfo = (step: string) => ({
+  presentProcess: { status: service.steps[step] },
+  presentProcessConfirmors: service.confirmors,
+  authorisedUser: true,
+});
+
+interface Order {
+  /** The call that must not arrive twice. */
+  call: string;
+  before: Partial<typeof service>;
+  /** What the call changes. */
+  arrive: () => void;
+  answer?: object;
+  /** Opens the screen; gives its button. */
+  open: () => Promise<() => unknown>;
+  /** What the user reads once it is done. */
+  told: string[];
+}
+
+const step = { payrollId: 7, isReal: true };
+const done = '처리 완료되었습니다.';
+
+const openTax = (status: number) => renderSceneHook(() => useWithholding({ ...step, processValue: 5, status }));
+
+async function openTaxButton(status: number) {
+  const tax = await openTax(status);
+  return () => tax.current.button.onPress();
+}
+
+const orders: Record<string, Order> = {
+  'the wages': {
+    call: 'POST salary/send/1',
+    before: { steps: { 3: 0 } },
+    arrive: () => (service.steps[3] = 1),
+    async open() {
+      const deposit = await renderSceneHook(() => useDeposit({ ...step, status: 0, processValue: 3 }));
+      return () => (deposit.current.button as { onPress?: () => void }).onPress!();
+    },
+    told: [],
+  },
+  'the ledger’s confirmation': {
+    call: 'PUT process/2',
+    before: { steps: { 2: 0 } },
+    arrive: () => (service.steps[2] = 1),
+    async open() {
+      const ledger = await renderSceneHook(() => useLedgerConfirmation({ ...step, yyyyMM: '2026-11', status: 0 }));
+      return () => ledger.current.confirm!();
+    },
+    told: [],
+  },
+  'the national return': {
+    call: 'POST hometax/withholding/tax-report',
+    before: { steps: { 5: 0 } },
+    arrive: () => (service.steps[5] = 4),
+    answer: { response: filed },
+    async open() {
+      const filing = { payrollId: 7, processValue: 5, simpleAuthType: 'App', nowStatus: 0, yyyyMm: '2026-11' };
+      const verify = await renderSceneHook(() => useSimpleVerify(filing));
+      return () => verify.current.confirm();
+    },
+    told: [done],
+  },
+  'the local return': {
+    call: 'POST wetax/withholding/tax-report',
+    before: { steps: { 5: 4 } },
+    arrive: () => (service.localReturn = 'PROGRESS'),
+    answer: { response: { reportStatus: 'PROGRESS' } },
+    open: () => openTaxButton(4),
+    told: [],
+  },
+  'the tax into a virtual account': {
+    call: 'PUT process/5',
+    before: { steps: { 5: 3 } },
+    arrive: () => (service.account = '5629'),
+    open: () => openTaxButton(3),
+    told: [done],
+  },
+  'the tax by firm banking': {
+    call: 'PUT process/5',
+    before: { steps: { 5: 3 }, isFirmBanking: true },
+    arrive: () => (service.steps[5] = 1),
+    open: () => openTaxButton(3),
+    told: [done],
+  },
+};
+
+const refusal = { success: false, return_code: 4400, return_message: '거절' };
+const offline = new Error('offline');
+const sent: string[] = [];
+/** What the next orders are answered with; one that is not named here arrives and is answered. */
+let answers: (() => object)[] = [];
+let order: Order;
+
+function answerCall(address: string, method: string): object {
+  if (`${method} ${address}`.endsWith(order.call.split(' ')[1]!) && order.call.startsWith(method)) {
+    sent.push(address);
+    const answer = answers.shift();
+    if (answer) return answer();
+    order.arrive();
+    return { success: true, ...order.answer };
+  }
+  for (const [pattern, reply] of questions) {
+    const found = pattern.exec(address);
+    if (found) return { success: true, ...reply(found) };
+  }
+  throw new Error(`Nobody answers ${method} ${address}`);
+}
+
+global.fetch = jest.fn(async (address, request) => {
+  const reply = answerCall(String(address), request!.method!);
+  if (reply === offline) throw offline;
+  return { ok: true, status: 200, text: async () => JSON.stringify(reply) } as Response;
+});
+
+/** Presses, and reads whatever is told. */
+async function press(button: () => unknown): Promise<string[]> {
+  const before = alerts.told().length;
+  await act(async () => void button());
+  await act(() => new Promise((resolve) => setTimeout(resolve, 20)));
+  while (alerts.open()) {
+    await alerts.answer();
+    await act(() => new Promise((resolve) => setTimeout(resolve, 20)));
+  }
+  return alerts.told().slice(before);
+}
+
+const hasEnded = () => router.pop.mock.calls.length + router.open.mock.calls.length > 0;
+
+async function begin(name: string, ...firstAnswers: typeof answers) {
+  order = { ...orders[name]! };
+  Object.assign(service, { account: '', localReturn: undefined, isFirmBanking: false, confirmors: [] });
+  Object.assign(service, structuredClone(order.before));
+  answers = firstAnswers;
+  sent.length = 0;
+  return order.open();
+}
+
+const leaveAt = (status: number | undefined) =>
+  Object.keys(service.steps).forEach((key) => (service.steps[key] = status));
+
+const refusedAt = (status: number) => () => {
+  leaveAt(status);
+  return refusal;
+};
+
+const arrivedUnanswered = () => {
+  order.arrive();
+  return offline;
+};
+
+const lostAt = (status: number) => () => {
+  leaveAt(status);
+  return offline;
+};
+
+describe.each(Object.keys(orders))('%s', (name) => {
+  test('is ordered by one press', async () => {
+    const button = await begin(name);
+    expect(await press(() => [button(), button()])).toEqual(order.told);
+    expect([sent.length, hasEnded()]).toEqual([1, true]);
+  });
+
+  test.each([
+    ['as it was', undefined],
+    ['with an error', 9],
+    ['in progress', 7],
+  ])('goes out again after a refusal that leaves the step %s', async (_state, status) => {
+    const button = await begin(name, status === undefined ? () => refusal : refusedAt(status));
+    expect(await press(button)).toEqual(['거절']);
+    expect(hasEnded()).toBe(false);
+    expect(await press(button)).toEqual(order.told);
+    expect([sent.length, hasEnded()]).toEqual([2, true]);
+  });
+
+  test('is not ordered again when only its answer was lost', async () => {
+    const button = await begin(name, arrivedUnanswered);
+    expect(await press(button)).toEqual([strings.checkYourNetwork]);
+    expect(await press(button)).toEqual(order.told);
+    expect([sent.length, hasEnded()]).toEqual([1, true]);
+  });
+
+  test('goes out again when it has not arrived', async () => {
+    const button = await begin(name, () => offline);
+    expect(await press(button)).toEqual([strings.checkYourNetwork]);
+    expect(await press(button)).toEqual(order.told);
+    expect([sent.length, hasEnded()]).toEqual([2, true]);
+  });
+});
+
+const money = ['the wages', 'the tax into a virtual account', 'the tax by firm banking'];
+
+test.each([...money, 'the national return'])(
+  '%s: where nobody can tell whether the order has arrived, the owner is told so and shown how things stand',
+  async (name) => {
+    for (const status of [9, 7]) {
+      router.pop.mockClear();
+      const button = await begin(name, lostAt(status));
+      await press(button);
+      expect(await press(button)).toEqual([unclearOutcome]);
+      expect(sent).toHaveLength(1);
+      expect([router.pop.mock.calls.length, router.refresh.mock.lastCall]).toEqual([1, [{ needToUpdate: true }]]);
+    }
+  },
+);
+
+test.each(money)('%s: only an order that is known to stand keeps back a first one', async (name) => {
+  let button = await begin(name);
+  order.arrive();
+  expect(await press(button)).toEqual(order.told);
+  expect([sent.length, hasEnded()]).toEqual([0, true]);
+
+  for (const status of [undefined, 7]) {
+    button = await begin(name);
+    leaveAt(status);
+    await press(button);
+    expect(sent).toHaveLength(1);
+  }
+});
+
+test('a colleague’s confirmation of the ledger is not taken for the user’s own', async () => {
+  const button = await begin('the ledger’s confirmation', () => refusal);
+  order.call = 'PUT confirmors/null';
+  service.confirmors = [{}, {}];
+  await press(button);
+  service.confirmors = [{}];
+  await press(button);
+  expect(sent).toHaveLength(2);
+});
+
+test('a tax that is paid is not offered for filing, whatever the run’s next step says', async () => {
+  await begin('the tax by firm banking');
+  service.steps = { 5: 1 };
+  const tax = await openTax(0);
+  expect(tax.current.button).toMatchObject({ text: '본트렐로 입급하기' });
+  expect(await press(() => tax.current.button.onPress())).toEqual([]);
+  expect([sent.length, hasEnded()]).toEqual([0, false]);
+});
