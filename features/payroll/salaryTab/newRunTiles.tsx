@@ -5,7 +5,7 @@ import { storeTime } from '#/core/time';
 import { ImageAssets } from '#/ui/images';
 import { LineIcon, type IconName } from '#/ui/shapes/LineIcon';
 import { Palette, Typography } from '#/ui/theme';
-import { payMonthOf, payMonths, payTypes } from './createRun';
+import { payMonthOf, payMonths, payTypes } from './useRunCreation';
 
 interface Choice {
   chosen: number;

@@ -7,22 +7,24 @@ import {
   type PayrollFilterStaffType,
 } from '#/api/clients/payrollTransfer';
 import { popScene } from '#/core/scenes';
-import { useSending, type Sending } from '#/ui/loading/useSending';
+import { useSending } from '#/ui/loading/useSending';
 import { PAYROLL_PROJECT_STATUS } from '../runs/runStatus';
-import { createRun, payMonths, payTypes } from './createRun';
 import { isRunning } from './runSteps';
+import { payMonths, payTypes, useRunCreation } from './useRunCreation';
 
 type Dialog = 'payType' | 'monthToCome' | 'month' | 'autoPlay' | 'delete' | 'complete';
 
 interface RunChanges {
   isReal: boolean;
-  reloadTab: () => Promise<void>;
+  reloadTab: () => Promise<unknown>;
+  showPeriod: (periodIndex: number) => Promise<unknown>;
   restartRing: () => void;
 }
 
 /** All that changes a run from the tab, with the menu and the dialogs that lead there. */
-export function useRunChanges({ isReal, reloadTab, restartRing }: RunChanges) {
+export function useRunChanges({ isReal, reloadTab, showPeriod, restartRing }: RunChanges) {
   const { isSending, send } = useSending();
+  const createRun = useRunCreation(showPeriod);
   const [menuId, setMenuId] = useState(0);
   const [dialog, setDialog] = useState<Dialog>();
   const [targetId, setTargetId] = useState(0);
@@ -42,7 +44,7 @@ export function useRunChanges({ isReal, reloadTab, restartRing }: RunChanges) {
   }
 
   /** The one way to the service: the sample run's id may be that of somebody's real run. */
-  function sendIfReal(work: (sending: Sending) => Promise<unknown>): void {
+  function sendIfReal(work: () => Promise<unknown>): void {
     close();
     if (isReal) void send(work);
   }
@@ -85,7 +87,7 @@ export function useRunChanges({ isReal, reloadTab, restartRing }: RunChanges) {
       isShowCreateBelongModal: dialog === 'month',
       belongIndex,
       onPressBelongIndex: setBelongIndex,
-      onPressFinalCreateStore: () => sendIfReal((sending) => createRun(createIndex, belongIndex, sending)),
+      onPressFinalCreateStore: () => sendIfReal(() => createRun(createIndex, belongIndex)),
       onPressHideBelongPopup: close,
 
       isShowPlayModal: dialog === 'autoPlay',

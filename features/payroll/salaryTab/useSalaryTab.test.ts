@@ -2,7 +2,8 @@ import { act } from '@testing-library/react-native';
 import * as client from '#/api/clients/payrollTransfer';
 import { handOff } from '#/core/handOff';
 import { storeTime } from '#/core/time';
-import { renderSceneHook, returnToApp, returnToScene, router } from '#/testing/scene';
+import { alerts, renderSceneHook, returnToApp, returnToScene, router } from '#/testing/scene';
+import { unclearOutcome } from '../frame/stepEnd';
 import { sampleRun } from './samples';
 import { useSalaryTab, type SalaryTab } from './useSalaryTab';
 
@@ -114,19 +115,50 @@ test('a new retirement run is handed to the host with its period', async () => {
   });
 });
 
-test('a run whose period could not be read is not created again by the next try', async () => {
-  server.createPayroll.mockResolvedValue({ response: { payrollId: 7 } });
-  server.getCommonPayrollInfo.mockResolvedValue({ response: {} as client.PayrollRunHeader });
-  server.getCommonPayrollInfo.mockRejectedValueOnce('offline');
-  const { press } = await openTab();
-  await press(({ dialogs }) => dialogs.onPressFinalCreateStore());
-  expect(handOff).not.toHaveBeenCalled();
+describe('a new run', () => {
+  const lastMonth = () => storeTime().subtract(1, 'month').format('YYYY-MM');
+  const create = ({ dialogs }: SalaryTab) => dialogs.onPressFinalCreateStore();
 
-  await press(({ dialogs }) => dialogs.onPressFinalCreateStore());
-  expect(server.createPayroll).toHaveBeenCalledTimes(1);
-  expect(jest.mocked(handOff).mock.calls).toEqual([
-    ['goPayrollWorkLog', 'StaffWorkLogActivity', { payroll_info: expect.stringContaining('"payrollId":7') }],
-  ]);
+  beforeEach(() => {
+    server.createPayroll.mockResolvedValueOnce({ response: { payrollId: 7 } });
+    server.createPayroll.mockResolvedValueOnce({ response: { payrollId: 8 } });
+    server.getCommonPayrollInfo.mockResolvedValue({ response: {} as client.PayrollRunHeader });
+  });
+
+  test('is listed when its period could not be read, and the next one is another', async () => {
+    server.getCommonPayrollInfo.mockRejectedValueOnce('offline');
+    const { press } = await openTab();
+    await press(create);
+    expect(handOff).not.toHaveBeenCalled();
+    expect(server.getPayrollProject.mock.lastCall!.slice(1)).toEqual([lastMonth(), lastMonth()]);
+
+    await press(create);
+    expect(jest.mocked(handOff).mock.calls).toEqual([
+      ['goPayrollWorkLog', 'StaffWorkLogActivity', { payroll_info: expect.stringContaining('"payrollId":8') }],
+    ]);
+  });
+
+  test.each([
+    ['is created by the next try when its month has none', [], 2],
+    ['is looked for by its owner when its month has some', [run(7)], 1],
+  ])('of which the answer was lost %s', async (_case, runs, created) => {
+    server.createPayroll
+      .mockReset()
+      .mockRejectedValueOnce('offline')
+      .mockResolvedValue({ response: { payrollId: 8 } });
+    const { press, ids } = await openTab();
+    await press(create);
+    server.getPayrollProject.mockResolvedValue({ response: runs });
+    await press(create);
+    expect(server.createPayroll).toHaveBeenCalledTimes(created);
+    if (created === 2) return;
+
+    expect(alerts.told()).toEqual([unclearOutcome]);
+    await alerts.answer();
+    expect(ids()).toEqual([7]);
+    await press(create);
+    expect(server.createPayroll).toHaveBeenCalledTimes(2);
+  });
 });
 
 test.each([

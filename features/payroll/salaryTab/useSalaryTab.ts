@@ -12,9 +12,9 @@ import { useRunsAndCosts } from './useRunsAndCosts';
 export function useSalaryTab({ isReal, needToUpdate = false }: SceneProps['salaryTab']) {
   const scene = useContext(OwnSceneContext);
   const tab = useRunsAndCosts(isReal);
-  const { runs, costs, periodIndex, bankCode, reloadTab } = tab;
+  const { runs, costs, periodIndex, bankCode, reloadTab, showPeriod } = tab;
   const { spin, restartRing } = useRunningRing(runs.some(({ status }) => isRunning(status)));
-  const changes = useRunChanges({ isReal, reloadTab, restartRing });
+  const changes = useRunChanges({ isReal, reloadTab, showPeriod, restartRing });
 
   function update(): void {
     scene.refresh({ needToUpdate: false });
@@ -42,7 +42,7 @@ export function useSalaryTab({ isReal, needToUpdate = false }: SceneProps['salar
 
   function selectPeriod(index: number): void {
     popScene();
-    void tab.showPeriod(index).then(restartRing);
+    void showPeriod(index).then(restartRing);
   }
 
   function openStaffFilter({ payrollId, payrollFilter }: PayrollProject): void {

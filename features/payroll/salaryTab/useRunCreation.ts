@@ -1,0 +1,52 @@
+import { useState } from 'react';
+import { createPayroll, getCommonPayrollInfo, getPayrollProject, type NewPayroll } from '#/api/clients/payrollTransfer';
+import { createOrder } from '#/api/order';
+import { ignoreFailure } from '#/core/failures';
+import { recordsOf, required } from '#/core/serverValues';
+import { storeTime, type Dayjs } from '#/core/time';
+import { tell } from '#/ui/alerts';
+import { monthFormat } from '../frame/payTexts';
+import { unclearOutcome } from '../frame/stepEnd';
+import { readPayrollStoreId } from '../runs/payrollIds';
+import { PAYROLL_STEP_STATUS, PAYROLL_STEP_VALUE } from '../runs/runStatus';
+import { openWorkLog } from './openStep';
+
+export const payTypes = { regular: 0, retirement: 3 } as const;
+export const payMonths = { last: 0, current: 1 } as const;
+
+export const payMonthOf = (choice: number, now: Dayjs) => (choice === payMonths.last ? now.subtract(1, 'month') : now);
+
+/** Gives what creates a run and takes the user to its first step, or else shows the runs of its month. */
+export function useRunCreation(showPeriod: (periodIndex: number) => Promise<unknown>) {
+  const [orderRun] = useState(() =>
+    createOrder({
+      send: async (wanted: NewPayroll) => required((await createPayroll(wanted)).response?.payrollId),
+      // Which of a month's runs is the one that was wanted, the service does not say.
+      async look({ storeId, yyyyMm }) {
+        const { response } = await getPayrollProject(storeId, yyyyMm, yyyyMm);
+        return recordsOf(response).length > 0 ? 'unclear' : 'absent';
+      },
+    }),
+  );
+
+  return async (payType: number, payMonth: number): Promise<unknown> => {
+    const yyyyMM = payMonthOf(payMonth, storeTime()).format(monthFormat);
+    const paymentType = payType === payTypes.regular ? null : payType;
+    const outcome = await orderRun({ storeId: await readPayrollStoreId(), yyyyMm: yyyyMM, paymentType });
+    const showRuns = () => showPeriod(payMonth === payMonths.last ? 1 : 0);
+    if (outcome === 'unclear') return tell(unclearOutcome).then(showRuns);
+
+    const payrollId = outcome.arrived;
+    const header = (await getCommonPayrollInfo(payrollId).catch(ignoreFailure))?.response;
+    if (!header) return showRuns();
+    return openWorkLog({
+      payrollId,
+      yyyyMM,
+      nowProcessValue: PAYROLL_STEP_VALUE.WORK_RECORDS,
+      isReal: true,
+      status: PAYROLL_STEP_STATUS.NOT_STARTED,
+      startDate: header.salaryPeriodStartDate,
+      endDate: header.salaryPeriodEndDate,
+    });
+  };
+}
