@@ -49,12 +49,12 @@ export function useRunsAndCosts(isReal: boolean) {
   const newestRuns = useRef(0);
   const newestCosts = useRef(0);
 
-  /** Tells whether the workplace's own runs were loaded. */
-  async function loadProjects(periodIndex: number, check: boolean): Promise<boolean> {
+  /** Gives the workplace's own runs, if it could load them. */
+  async function loadProjects(periodIndex: number, check: boolean): Promise<PayrollProject[] | undefined> {
     newestRuns.current += 1;
     const turn = newestRuns.current;
     const answer = isReal ? await requestRuns(periodIndex, check).catch(ignoreFailure) : 'samples';
-    if (turn !== newestRuns.current) return false;
+    if (turn !== newestRuns.current) return undefined;
 
     const isOwn = Array.isArray(answer);
     const today = storeTime().format(dayFormat);
@@ -71,7 +71,7 @@ export function useRunsAndCosts(isReal: boolean) {
       periodIndex: isOwn ? periodIndex : before.periodIndex,
       expandedId: (runs.find(({ payrollId }) => payrollId === before.expandedId) ?? runs[0])?.payrollId ?? 0,
     }));
-    return isOwn;
+    return isOwn ? runs : undefined;
   }
 
   async function loadCostChart(chartIndex: number): Promise<void> {
@@ -81,10 +81,11 @@ export function useRunsAndCosts(isReal: boolean) {
     if (costs && turn === newestCosts.current) setOwnCosts(costs);
   }
 
-  async function underVeil(load: Promise<unknown>): Promise<void> {
+  async function underVeil<Value>(load: Promise<Value>): Promise<Value | undefined> {
     setLoadsUnderWay((count) => count + 1);
-    await load.catch(ignoreFailure);
+    const value = await load.catch(ignoreFailure);
     setLoadsUnderWay((count) => count - 1);
+    return value;
   }
 
   async function loadBoth(check: boolean): Promise<void> {

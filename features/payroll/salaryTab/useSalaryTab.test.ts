@@ -68,20 +68,27 @@ const changes: [string, keyof typeof client, (tab: SalaryTab) => unknown][] = [
   ['completing', 'completePayroll', ({ dialogs }) => dialogs.onPressReallyCompleteProject()],
   ['automatic play', 'changePayrollStatus', ({ dialogs }) => dialogs.onPressReallyAutoPlay()],
   ['pausing', 'changePayrollStatus', ({ cards }) => cards.onPressPlay(8, 1)],
-  [
-    'filtering',
-    'filterPayroll',
-    ({ cards }) => {
-      cards.onPressPersonSetting(run(1));
-      router.open.mock.lastCall[1].selectFilter([], 1);
-    },
-  ],
 ];
 
 test.each(changes)('%s is sent once for two presses', async (_name, call, action) => {
   const { press } = await openTab();
   await press((tab) => [action(tab), action(tab)]);
   expect(server[call]).toHaveBeenCalledTimes(1);
+});
+
+test('the staff filter opens as it stands on the server, not as an older tab lists it, and is saved once', async () => {
+  const [work, leave] = ['WORK', 'LEAVE'].map((code) => ({ code, description: code }));
+  const { press } = await openTab();
+  const known = { payrollFilter: { applyStaffTypes: [work, leave], exceptStaffTypes: [] } };
+  server.getPayrollProject.mockResolvedValue({ response: [run(1, known)] });
+  await press(({ cards }) => [cards.onPressPersonSetting(run(1)), cards.onPressPersonSetting(run(1))]);
+  expect(router.open.mock.calls).toEqual([
+    ['salaryPersonSetting', expect.objectContaining({ payrollId: 1, selectPersonArray: [work, leave] })],
+  ]);
+
+  const { selectFilter } = router.open.mock.lastCall[1];
+  await press(() => [selectFilter([work], 1), selectFilter([work], 1)]);
+  expect(server.filterPayroll.mock.calls).toEqual([[1, { payrollApplyStaffTypes: ['WORK'] }]]);
 });
 
 test('two taps on the deposit open it once', async () => {
@@ -94,6 +101,8 @@ test('two taps on the deposit open it once', async () => {
 test('sample mode calls the service for nothing', async () => {
   const { press, ids } = await openTab(false);
   for (const [, , action] of changes) await press(action);
+  await press(({ cards }) => cards.onPressPersonSetting(run(1092)));
+  await press(() => router.open.mock.lastCall[1].selectFilter([], 1092));
   await press(({ header }) => header.chartClick(2));
   await returnToApp();
   expect(ids()).toEqual([1092]);

@@ -45,7 +45,11 @@ export function useSalaryTab({ isReal, needToUpdate = false }: SceneProps['salar
     void showPeriod(index).then(restartRing);
   }
 
-  function openStaffFilter({ payrollId, payrollFilter }: PayrollProject): void {
+  /** Under another tab this one may have grown old, and an old filter would leave out those who were added since. */
+  async function openStaffFilter({ payrollId }: PayrollProject): Promise<void> {
+    const newest = isReal ? await showPeriod(periodIndex) : runs;
+    const payrollFilter = newest?.find((run) => run.payrollId === payrollId)?.payrollFilter;
+    if (!payrollFilter || !scene.isOnTop()) return;
     openScene('salaryPersonSetting', {
       selectPersonArray: payrollFilter.applyStaffTypes,
       payrollFilterArray: [...payrollFilter.applyStaffTypes, ...payrollFilter.exceptStaffTypes],
