@@ -92,7 +92,7 @@ test('a national return whose answer was lost is not confirmed again', async () 
   await press(page, '인증 완료');
   await answerAlert(page, done);
   await button(page, '지방세 신고하기').waitFor();
-  expect(await changesSentTo(national)).toHaveLength(2);
+  expect((await changesSentTo(national)).map(({ body }) => body?.yyyyMm)).toEqual([month(-1), month(-1)]);
 });
 
 test('nor is it begun again by an owner who closes the confirmation instead', async () => {
@@ -212,6 +212,7 @@ test('corrected amounts are saved as one entry of each type, also when the answe
   await answerAlert(page, '저장 완료되었습니다.');
   await page.getByText('₩ 1,215,440').waitFor();
   await page.getByText('납부기한을 넘겨, 가산세액(₩110,490)이 부과됩니다.').waitFor();
+  await page.getByText('(근로소득세:  ₩ 1,004,500  지방소득세:  ₩ 100,450  가산세액:  ₩ 110,490)').waitFor();
   expect((await changesSentTo(`${run}/sum`)).map(({ body }) => body?.type)).toEqual([
     'WITHHOLDING_DECLARE',
     'ADDITIONAL_TAX',

@@ -14,6 +14,7 @@ const service = {
   localReturn: undefined as string | undefined,
   isFirmBanking: false,
   confirmors: [] as object[],
+  sendType: 'SALARY',
 };
 
 const filed = { responseData: { resSuccessYN: '1' }, result: { code: 'CF-00000', message: '' } };
@@ -22,7 +23,7 @@ const sums = { withholdingSum: 1000 };
 const questions: [RegExp, (found: RegExpExecArray) => object][] = [
   [/process\/(\d)\/page-info$/, ([, step]) => ({ response: pageInfo(step!) })],
   [/payrolls\/7$/, () => ({ response: { yyyyMm: '2026-11', presentProcess: { status: presentStatus() } } })],
-  [/salary-withdraw$/, () => ({ response: { view_trd_amt: 5000, send_salary_type: 'SALARY' } })],
+  [/salary-withdraw$/, () => ({ response: { view_trd_amt: 5000, send_salary_type: service.sendType } })],
   [/validate$/, () => ({ response: [] })],
   [/register$/, () => ({ data: {} })],
   [/\/sum(\?.*)?$/, () => ({ response: sums })],
@@ -67,16 +68,23 @@ async function openTaxButton(status: number) {
   return () => tax.current.button.onPress();
 }
 
+const wages: Order = {
+  call: 'POST salary/send/1',
+  before: { steps: { 3: 0 } },
+  arrive: () => (service.steps[3] = 1),
+  async open() {
+    const deposit = await renderSceneHook(() => useDeposit({ ...step, status: 0, processValue: 3 }));
+    return () => (deposit.current.button as { onPress?: () => void }).onPress!();
+  },
+  told: [],
+};
+
 const orders: Record<string, Order> = {
-  'the wages': {
-    call: 'POST salary/send/1',
-    before: { steps: { 3: 0 } },
-    arrive: () => (service.steps[3] = 1),
-    async open() {
-      const deposit = await renderSceneHook(() => useDeposit({ ...step, status: 0, processValue: 3 }));
-      return () => (deposit.current.button as { onPress?: () => void }).onPress!();
-    },
-    told: [],
+  'the wages': wages,
+  'the wages with their tax': {
+    ...wages,
+    call: 'POST salary/send/0',
+    before: { ...wages.before, sendType: 'SALARY_AND_WITHHOLDING' },
   },
   'the ledger’s confirmation': {
     call: 'PUT process/2',
@@ -168,7 +176,13 @@ const hasEnded = () => router.pop.mock.calls.length + router.open.mock.calls.len
 
 async function begin(name: string, ...firstAnswers: typeof answers) {
   order = { ...orders[name]! };
-  Object.assign(service, { account: '', localReturn: undefined, isFirmBanking: false, confirmors: [] });
+  Object.assign(service, {
+    account: '',
+    localReturn: undefined,
+    isFirmBanking: false,
+    confirmors: [],
+    sendType: 'SALARY',
+  });
   Object.assign(service, structuredClone(order.before));
   answers = firstAnswers;
   sent.length = 0;

@@ -91,6 +91,16 @@ test('the staff filter opens as it stands on the server, not as an older tab lis
   expect(server.filterPayroll.mock.calls).toEqual([[1, { payrollApplyStaffTypes: ['WORK'] }]]);
 });
 
+test('the runs and the cost are those of the months that were chosen', async () => {
+  const { press } = await openTab();
+  const monthAgo = (months: number) => storeTime().subtract(months, 'month').format('YYYY-MM');
+  await press(({ header }) => header.chartClick(1));
+  expect(server.getPayrollDashboard.mock.lastCall!.slice(1)).toEqual([monthAgo(3)]);
+  await press(({ header }) => header.monthChangeClick());
+  await press(() => router.open.mock.lastCall[1].selectPeriod(3));
+  expect(server.getPayrollProject.mock.lastCall!.slice(1)).toEqual([monthAgo(6), monthAgo(0)]);
+});
+
 test('two taps on the deposit open it once', async () => {
   const { press } = await openTab();
   const openDeposit = ({ cards }: SalaryTab) => cards.onPressStep(run(1), run(1).processDtoList[2]!);

@@ -30,17 +30,23 @@ test('days late are calendar days, also across a change of the clocks', () => {
 });
 
 test('a correction holds the differences, with the local tax derived anew, in the order that the service expects', () => {
-  const stored = storedCorrection(basic, { ...none, dailyAmount: 345 }, 0);
+  const differences = { businessAmount: 100, etcAmount: 200, etcInterestAmount: -300, etcAllocationAmount: 400 };
+  const stored = storedCorrection(
+    { ...basic, etcInterestAmount: 9000 },
+    { ...none, ...differences, dailyAmount: 345, retireAmount: 600 },
+    0,
+  );
   const changed = withAmount(stored, 'employeeAmount', 12_000, 0);
   expect(JSON.stringify(correctionEntry(changed))).toBe(
-    '{"type":"WITHHOLDING_DECLARE","employeeAmount":-88000,"businessAmount":0,"etcAmount":0,"etcInterestAmount":0,' +
-      '"etcAllocationAmount":0,"dailyAmount":345,"retireAmount":0,"localIncomeAmount":-8770,"reason":""}',
+    '{"type":"WITHHOLDING_DECLARE","employeeAmount":-88000,"businessAmount":100,"etcAmount":200,"etcInterestAmount":-300,' +
+      '"etcAllocationAmount":400,"dailyAmount":345,"retireAmount":600,"localIncomeAmount":-7770,"reason":""}',
   );
   expect(penaltyEntry(changed)).toEqual({ type: 'ADDITIONAL_TAX', ...none, reason: '' });
 });
 
 test('no penalty stays on a local tax that has been corrected away', () => {
   const late = storedCorrection(basic, none, 30);
-  expect(late.penalties).toEqual({ ...none, employeeAmount: 3750, localIncomeAmount: 370 });
+  const penalties = { ...none, employeeAmount: 3750, localIncomeAmount: 370 };
+  expect(penaltyEntry(late)).toEqual({ type: 'ADDITIONAL_TAX', ...penalties, reason: '' });
   expect(withAmount(late, 'employeeAmount', 0, 30).penalties).toEqual(none);
 });
