@@ -70,7 +70,7 @@ describe('the wages are ordered', () => {
     const page = await openAtDeposit();
     await standin.change({ payRuns: { 1000: { steps: [1, 1, 1, 0, 0, 0] } } });
     await step(page, '급여총액 입금').click();
-    await button(page, '입금대기중').click();
+    await button(page, '입금확인').click();
     await step(page, '급여총액 입금', 'CONFIRMED').waitFor();
     expect(await timesSent(order)).toBe(0);
   });

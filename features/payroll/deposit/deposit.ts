@@ -7,27 +7,33 @@ import {
   type PayrollValidationItem,
   type SalaryWithdrawInfo,
 } from '#/api/clients/payrollTransfer';
+import { ignoreFailure } from '#/core/failures';
 import { recordsOf, required, textOf } from '#/core/serverValues';
 import { storeTime } from '#/core/time';
 import { wholeAmount } from '#/ui/text/wholeAmount';
 import { dayFormat, thisMonthsPeriod } from '../frame/payTexts';
 import { PAYROLL_STEP_VALUE } from '../runs/runStatus';
+import { readStepStatus } from '../runs/stepStatus';
 
 export interface Deposit {
   run: PayrollRunHeader;
   withdrawal: Partial<SalaryWithdrawInfo>;
   findings: PayrollValidationItem[];
+  /** Of the deposit itself, as far as the service tells. */
+  status?: number;
 }
 
 export async function loadDeposit(payrollId: number, processValue: number): Promise<Deposit> {
-  const [header, withdrawal, findings] = await Promise.all([
+  const [header, withdrawal, findings, status] = await Promise.all([
     getCommonPayrollInfo(payrollId),
     getSalaryWithDraw(payrollId),
     getValidationError(payrollId, processValue),
+    readStepStatus(payrollId, processValue, true).catch(ignoreFailure),
   ]);
   // An order is never placed for a total that the owner has not seen.
   required(withdrawal.response?.view_trd_amt);
-  return { run: required(header.response), withdrawal: withdrawal.response, findings: recordsOf(findings.response) };
+  const run = required(header.response);
+  return { run, withdrawal: withdrawal.response, findings: recordsOf(findings.response), status };
 }
 
 /** What stands there until the deposit is loaded. */

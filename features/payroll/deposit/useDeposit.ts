@@ -18,7 +18,9 @@ export function useDeposit({ payrollId, isReal, status, processValue }: ScenePro
   const { isSending, send } = useSending();
   const hasTried = useRef(false);
   const deposit = load.value ?? emptyDeposit();
-  const close = useWhileOnTop(() => (hasTried.current ? closeAndRefresh() : popScene()));
+  // An older tab may know less: automatic play, or somebody else, can have gone on since.
+  const newestStatus = deposit.status ?? status;
+  const close = useWhileOnTop(() => (hasTried.current || newestStatus !== status ? closeAndRefresh() : popScene()));
 
   const [orderWages] = useState(() =>
     createOrder({
@@ -34,7 +36,7 @@ export function useDeposit({ payrollId, isReal, status, processValue }: ScenePro
   const placeOrder = ({ withdrawal }: Deposit) =>
     send(async (sending) => {
       hasTried.current = true;
-      // Automatic play goes on while the screen is open, and another manager may be faster.
+      // The same can happen while the screen is open.
       const isOrdered = (await readStepStatus(payrollId, processValue, true).catch(ignoreFailure)) === DONE;
       const sendKind = withdrawal.send_salary_type === 'SALARY' ? 1 : 0;
       if (!isOrdered && (await orderWages({ sendKind })) === 'unclear') return finish(sending, unclearOutcome);
@@ -49,6 +51,6 @@ export function useDeposit({ payrollId, isReal, status, processValue }: ScenePro
     onPress: () => void load.whenLoaded(placeOrder),
   };
 
-  const isOffered = isReal && status === NOT_STARTED;
+  const isOffered = isReal && newestStatus === NOT_STARTED;
   return { ...deposit, load, isSending, close, button: isOffered ? orderButton : { text: '입금확인' } };
 }

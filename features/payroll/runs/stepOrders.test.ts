@@ -61,6 +61,7 @@ interface Order {
 const step = { payrollId: 7, isReal: true };
 const done = '처리 완료되었습니다.';
 
+const openDeposit = () => renderSceneHook(() => useDeposit({ ...step, status: 0, processValue: 3 }));
 const openTax = (status: number) => renderSceneHook(() => useWithholding({ ...step, processValue: 5, status }));
 
 async function openTaxButton(status: number) {
@@ -73,7 +74,7 @@ const wages: Order = {
   before: { steps: { 3: 0 } },
   arrive: () => (service.steps[3] = 1),
   async open() {
-    const deposit = await renderSceneHook(() => useDeposit({ ...step, status: 0, processValue: 3 }));
+    const deposit = await openDeposit();
     return () => (deposit.current.button as { onPress?: () => void }).onPress!();
   },
   told: [],
@@ -269,6 +270,15 @@ test.each(money)('%s: only an order that is known to stand keeps back a first on
     await press(button);
     expect(sent).toHaveLength(1);
   }
+});
+
+test('wages are not offered for an order when the step has gone on since the tab was loaded', async () => {
+  await begin('the wages');
+  service.steps = { 3: 7 };
+  const deposit = await openDeposit();
+  expect(deposit.current.button).toEqual({ text: '입금확인' });
+  await press(() => deposit.current.close());
+  expect([sent, router.refresh.mock.lastCall]).toEqual([[], [{ needToUpdate: true }]]);
 });
 
 test('a colleague’s confirmation of the ledger is not taken for the user’s own', async () => {
