@@ -3,7 +3,7 @@ import { getZorvelUserId } from '#/api/clients/payrollTransfer';
 import * as staffClient from '#/api/clients/staff';
 import { getRoleId } from '#/api/clients/user';
 import { strings } from '#/core/texts/strings';
-import { alerts, renderSceneHook } from '#/testing/scene';
+import { alerts, renderSceneHook, router } from '#/testing/scene';
 import { useJoiningStaff } from './useJoiningStaff';
 
 jest.mock('#/api/clients/user', () => ({ getRoleId: jest.fn() }));
@@ -20,8 +20,8 @@ const { getStaffList, getApplicants, joinRequestApproval, deleteApplicants } = j
 const applicant = { user_id: 7, user_name: '이서연', status: 1 } as staffClient.StaffListItem;
 const webApplicant = { storeApplicantsId: 3, applicantName: '박지호' } as staffClient.WebApplicantRecord;
 
-async function showJoiningStaff(roleId = 4) {
-  jest.mocked(getRoleId).mockResolvedValue({ data: roleId });
+async function showJoiningStaff(role = { data: 4 }) {
+  jest.mocked(getRoleId).mockResolvedValue(role);
   const result = await renderSceneHook(useJoiningStaff);
   await waitFor(() => expect(result.current.isBusy).toBe(false));
   return result;
@@ -73,8 +73,11 @@ test('a refusal is sent once it is confirmed, and a failed one leaves the list u
   expect(joinRequestApproval).toHaveBeenCalledWith({ action: 2, store_id: '', user_id: 7 });
 });
 
-test('somebody who may only look decides nothing', async () => {
-  const joining = await showJoiningStaff(8);
+test.each([
+  ['may only look', { data: 8 }, 8],
+  ['has no role in the reply', {}, 0],
+])('somebody who %s decides nothing, and the terms editor learns of it', async (_who, reply, roleId) => {
+  const joining = await showJoiningStaff(reply as { data: number });
   for (const decide of [
     () => joining.current.approve(applicant),
     () => joining.current.reject(applicant),
@@ -86,4 +89,6 @@ test('somebody who may only look decides nothing', async () => {
   }
   expect(joinRequestApproval).not.toHaveBeenCalled();
   expect(deleteApplicants).not.toHaveBeenCalled();
+  joining.current.setTerms(applicant);
+  expect(router.open).toHaveBeenCalledWith('staffInfoEdit', expect.objectContaining({ roleId }));
 });

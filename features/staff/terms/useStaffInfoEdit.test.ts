@@ -148,8 +148,8 @@ test('a profile that did not load is asked for again; one with a gap gets no con
   expect(confirmSalary).not.toHaveBeenCalled();
 });
 
-test('a manager who may only look cannot approve a hire', async () => {
-  const { save } = await openEditor({ roleId: 8, isNewStaff: true });
+test.each([8, 0])('somebody with role %d cannot approve a hire', async (roleId) => {
+  const { save } = await openEditor({ roleId, isNewStaff: true });
   await save();
   expect(alerts.told()).toEqual([strings.noPermission]);
   expect(updateSalary).not.toHaveBeenCalled();
