@@ -1,6 +1,7 @@
 import { newStoreList } from '#/api/clients/store';
 import { makeStore } from '#/api/clients/workplaceCreation';
 import { failWithAlert } from '#/api/failure';
+import { noteRefusal } from '#/api/refusals';
 import { buildStoreGroups } from '#/state/storeGroups';
 import { moduleCreator } from './moduleCreator';
 
@@ -8,12 +9,13 @@ jest.mock('#/api/clients/store');
 jest.mock('#/api/clients/workplaceCreation');
 jest.mock('#/api/failure', () => ({ failWithAlert: jest.fn((text: string) => Promise.reject(text)) }));
 
-const row = (store_id?: number) => ({ store_id, store_name: '한빛', module_type: 'HR', role_id: 4 }) as never;
+const row = (store_id?: number, module_type = 'HR') =>
+  ({ store_id, store_name: '한빛', module_type, role_id: 4 }) as never;
 const before = [{ store_group_id: 7, store_list: [row(15)] }];
 const shown = buildStoreGroups(before);
 const wanted = { moduleType: 'HR', groupId: 7, storeName: '한빛' } as const;
-const serverHas = (...ids: number[]) =>
-  jest.mocked(newStoreList).mockResolvedValue({ store_module_list: [{ store_group_id: 7, store_list: ids.map(row) }] });
+const serverHas = (...rows: never[]) =>
+  jest.mocked(newStoreList).mockResolvedValue({ store_module_list: [{ store_group_id: 7, store_list: rows }] });
 
 beforeEach(() => {
   jest.mocked(makeStore).mockReset();
@@ -25,20 +27,28 @@ test.each([
   ['not loaded', []],
 ])('a creation whose answer got lost is found at the next try, not repeated, with the list %s', async (_case, list) => {
   const create = moduleCreator();
-  serverHas(15);
+  serverHas(row(15));
   jest.mocked(makeStore).mockRejectedValueOnce('connection lost');
   await expect(create(wanted, list)).rejects.toBe('connection lost');
-  serverHas(15, 20);
+  serverHas(row(15), row(20));
   expect(await create(wanted, list)).toBe(20);
   expect(makeStore).toHaveBeenCalledTimes(1);
 });
 
-test('a creation that never arrived is sent again, whatever stands there under the same name', async () => {
+test.each([
+  ['never arrived', false, [row(15), row(20, 'SALES')], wanted],
+  ['was refused', true, [row(15), row(20)], wanted],
+  ['was for another name', false, [row(15), row(20)], { ...wanted, storeName: '한빛 2호점' }],
+])('a creation that %s is sent, whatever stands there', async (_case, isRefused, rows, next) => {
   const create = moduleCreator();
-  jest.mocked(makeStore).mockRejectedValueOnce('refused').mockResolvedValueOnce({ data: 21 });
-  await expect(create(wanted, shown)).rejects.toBe('refused');
-  serverHas(15);
-  expect(await create(wanted, shown)).toBe(21);
+  jest.mocked(makeStore).mockImplementationOnce(async (_type, record) => {
+    if (isRefused) noteRefusal(record);
+    throw 'failed';
+  });
+  await expect(create(wanted, shown)).rejects.toBe('failed');
+  serverHas(...rows);
+  jest.mocked(makeStore).mockResolvedValueOnce({ data: 21 });
+  expect(await create(next, shown)).toBe(21);
 });
 
 test('a reply without an id is told as a failure', async () => {

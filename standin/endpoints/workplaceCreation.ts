@@ -55,19 +55,23 @@ function ownersOf({ world }: Call, { store_id, roles = {} }: Partial<Store>) {
     }));
 }
 
+/** Each workplace once, with everybody who runs it. */
 function findStore(call: Call) {
   const { store_name, city_code } = call.body;
   const { stores, registeredStores } = call.world;
-  return [...Object.values(registeredStores), ...Object.values(stores)]
-    .filter((found) => found.store_name.includes(store_name))
-    .filter((found) => !Number(city_code) || found.city_code === Number(city_code))
-    .map((found) => ({
-      store_db_id: found.store_db_id,
-      name: found.store_name,
-      address: found.detail_address,
+  const found = [...Object.values(registeredStores), ...Object.values(stores)]
+    .filter((one) => one.store_name.includes(store_name))
+    .filter((one) => !Number(city_code) || one.city_code === Number(city_code));
+  return [...new Set(found.map(({ store_db_id }) => store_db_id))].map((store_db_id) => {
+    const same = found.filter((one) => one.store_db_id === store_db_id);
+    return {
+      store_db_id,
+      name: same[0]!.store_name,
+      address: same[0]!.detail_address,
       type_division: 1,
-      already_resister_stores: ownersOf(call, found),
-    }));
+      already_resister_stores: same.flatMap((one) => ownersOf(call, one)),
+    };
+  });
 }
 
 export const workplaceCreationEndpoints = [

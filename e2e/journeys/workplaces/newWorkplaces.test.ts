@@ -51,6 +51,28 @@ test('one workplace is created although an answer gets lost and the last step is
   expect(await bodiesOf(registerPath)).toEqual([{ country_code: 'KR', service_type: 0, store_db_id: 900_001 }]);
 });
 
+test('an address that is corrected after the certificate was refused arrives', async () => {
+  const page = await openTourScene('storeCreation');
+  await field(page, /사업장명을/).fill('새봄국수');
+  await field(page, /전화번호를/).fill('02123456');
+  await turnWheel(page, '광역시도', 1);
+  await turnWheel(page, '시군구', 0);
+  await field(page, /상세주소/).fill('바닷길 3');
+  const refusal = { return_code: 1999, return_message: '점검 중입니다.' };
+  await standin.reply({ method: 'POST', path: '/api/v3/store/*/certificate', body: refusal });
+  const create = page.getByRole('button', { name: '사업장 생성', exact: true });
+  await create.click();
+  await answerAlert(page, '점검 중입니다.');
+  await field(page, /상세주소/).fill('바닷길 30');
+  await create.click();
+  await expectScenes(page, 'mainStoreList');
+  expect(await bodiesOf('/api/v3/store/create')).toMatchObject([
+    { detail_address: '바닷길 3' },
+    { detail_address: '바닷길 30' },
+  ]);
+  expect(await bodiesOf(registerPath)).toMatchObject([{ store_db_id: 900_001 }, { store_db_id: 900_003 }]);
+});
+
 test('the search follows the region, and shows the owners of a workplace before it is registered again', async () => {
   const page = await openTourScene('storeSearch');
   const name = page.getByPlaceholder('사업장명으로 검색하세요');

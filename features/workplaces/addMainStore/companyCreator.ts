@@ -1,34 +1,45 @@
 import { makeCompany, type NewCompany } from '#/api/clients/payrollTransfer';
 import { getStoreGroup, type StoreGroup } from '#/api/clients/workplaceCreation';
-import { messageOf } from '#/api/failure';
+import { failWithAlert, messageOf } from '#/api/failure';
+import { createOrder } from '#/api/order';
 import type { ServerReply } from '#/api/reply';
 import { digitsOf } from '#/core/digitsOf';
-import { textOf } from '#/core/serverValues';
+import { listOf, textOf } from '#/core/serverValues';
 import { strings } from '#/core/texts/strings';
 import { tell } from '#/ui/alerts';
+import { maybeThere } from '../mainStoreList/workplaceCreator';
 
 const hasCompany = (companies: readonly StoreGroup[], { companyRegNum }: NewCompany) =>
   companies.some(({ storeRegNum }) => digitsOf(textOf(storeRegNum)) === digitsOf(textOf(companyRegNum)));
 
+async function register(company: NewCompany): Promise<void> {
+  try {
+    await makeCompany(company);
+  } catch (reason) {
+    void tell(messageOf(reason) || (reason as ServerReply)?.return_message || strings.invalidAttempt);
+    throw reason;
+  }
+}
+
 /**
- * Gives the function that registers a company. When an answer got lost, the company may be there all the same: the
- * next try for the same number looks for it first. `known` are the companies there were before, if they could be loaded.
+ * Gives the function that registers a company, and tells the user when that fails. `known` are the companies there were
+ * when the form opened, if they could be loaded.
  */
 export function companyCreator() {
-  let triedNumber = '';
-  return async (company: NewCompany, known?: readonly StoreGroup[]): Promise<void> => {
-    const isRepeated = company.companyRegNum === triedNumber;
-    triedNumber = company.companyRegNum;
-    if (isRepeated && known && !hasCompany(known, company)) {
+  let companiesBefore: readonly StoreGroup[] | undefined;
+  const place = createOrder<NewCompany, void>({
+    send: register,
+    async look(company) {
       const { data } = await getStoreGroup();
-      if (hasCompany(data?.list ?? [], company)) return;
-    }
-    try {
-      await makeCompany(company);
-    } catch (reason) {
-      const text = messageOf(reason) || (reason as ServerReply)?.return_message || strings.invalidAttempt;
-      void tell(text);
-      throw reason;
-    }
+      if (!hasCompany(listOf(data?.list), company)) return 'absent';
+      if (!companiesBefore) return 'unclear';
+      // The server has words for a company that was there all along.
+      return hasCompany(companiesBefore, company) ? 'absent' : { arrived: undefined };
+    },
+  });
+
+  return async (company: NewCompany, known?: readonly StoreGroup[]): Promise<void> => {
+    companiesBefore = known;
+    if ((await place(company)) === 'unclear') await failWithAlert(maybeThere);
   };
 }

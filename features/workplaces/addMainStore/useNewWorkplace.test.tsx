@@ -2,6 +2,7 @@ import { act } from '@testing-library/react-native';
 import { makeCompany } from '#/api/clients/payrollTransfer';
 import { newStoreList } from '#/api/clients/store';
 import { getStoreGroup, makeStore } from '#/api/clients/workplaceCreation';
+import { noteRefusal } from '#/api/refusals';
 import { getStoreList } from '#/state/actions';
 import { alerts, createTestStore, renderSceneHook, router } from '#/testing/scene';
 import { WheelPicker, type WheelPickerOptions } from '#/ui/wheelPicker/WheelPicker';
@@ -61,17 +62,25 @@ test('a company without a registration number is offered by its name alone', asy
   expect(show.mock.lastCall?.[0].columns).toEqual([['신규', '한빛']]);
 });
 
-test('a company whose answer got lost is not registered again', async () => {
+test.each([
+  ['the same company, that has arrived', '새봄', false, 1],
+  ['another name', '새봄 2호점', false, 2],
+  ['the same, after a refusal', '새봄', true, 2],
+])('a failed registration of a company, and then %s', async (_case, nextName, isRefused, sent) => {
   serverHas(company(7, '123-45-67890'));
   const { form, create } = await openForm();
   act(() => form().typeBusinessNumber('5551234567'));
   act(() => form().typeStoreName('새봄'));
-  jest.mocked(makeCompany).mockRejectedValueOnce('connection lost');
+  jest.mocked(makeCompany).mockImplementationOnce(async (record) => {
+    if (isRefused) noteRefusal(record);
+    throw 'failed';
+  });
   await create();
-  expect(alerts.told()).toEqual(['connection lost']);
+  expect(alerts.told()).toEqual(['failed']);
   expect(pop).not.toHaveBeenCalled();
   serverHas(company(7, '123-45-67890'), company(8, '5551234567'));
+  act(() => form().typeStoreName(nextName));
   await create();
-  expect(makeCompany).toHaveBeenCalledTimes(1);
+  expect(makeCompany).toHaveBeenCalledTimes(sent);
   expect(pop).toHaveBeenCalledTimes(1);
 });

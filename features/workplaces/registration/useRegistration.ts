@@ -1,25 +1,19 @@
 import { useContext, useState } from 'react';
 import type { Id } from '#/api/clients/endpoint';
 import { postCertificate } from '#/api/clients/storeSettings';
-import { register, type GlobalRegistration } from '#/api/clients/workplaceCreation';
+import type { GlobalRegistration } from '#/api/clients/workplaceCreation';
 import { EventTracker } from '#/core/analytics';
 import { domesticCountryCode } from '#/core/configuration';
 import { OwnSceneContext } from '#/core/ownScene';
 import { popToScene, replaceScene } from '#/core/scenes';
-import { required } from '#/core/serverValues';
 import { AuthService } from '#/core/storage/AuthService';
 import { useAppDispatch, useAppState } from '#/state/rootState';
 import { useSending, type Sending } from '#/ui/loading/useSending';
 import { chooseHrWorkplace } from '../mainStoreList/enterWorkplace';
 import { loadStores } from '../mainStoreList/loadStores';
-import { moduleCreator } from '../moduleCreator';
+import { abroadRegistrar, homeRegistrar } from './registrars';
 
 const storage = AuthService.getInstance();
-
-interface KnownWorkplace {
-  store_db_id: Id;
-  name: string;
-}
 
 /**
  * Makes the user the owner of a new workplace. However often a call fails or its answer gets lost, the next press goes
@@ -29,36 +23,31 @@ export function useRegistration() {
   const scene = useContext(OwnSceneContext);
   const dispatch = useAppDispatch();
   const shownGroups = useAppState(({ store }) => store.dataSource);
-  const [createOnce] = useState(moduleCreator);
+  const [registerHere] = useState(homeRegistrar);
+  const [registerThere] = useState(abroadRegistrar);
   const { isSending, send } = useSending();
-
-  async function registerOnce(storeName: string, record: Parameters<typeof register>[0], groupId?: Id) {
-    const storeId = await createOnce({ moduleType: 'HR', groupId, storeName }, shownGroups, async () =>
-      required((await register(record)).entity?.storeId),
-    );
-    loadStores(dispatch);
-    return storeId;
-  }
 
   /** In Korea: a workplace that the service knows, or gets to know by `find`. Ends on the list of workplaces. */
   const registerAtHome = (
     event: 'create_store' | 'select_store',
     groupId: Id | undefined,
-    find: (sending: Sending) => Promise<KnownWorkplace>,
+    find: (sending: Sending) => Promise<Id>,
   ) =>
     send(async (sending) => {
-      const { store_db_id, name } = await find(sending);
-      const storeId = await sending.step('register', store_db_id, async () => {
+      const store_db_id = await find(sending);
+      // Each keeps its own result: after a refused certificate another card may be pressed, and then this one again.
+      const storeId = await sending.step(`register ${store_db_id}`, groupId, async () => {
         const record = { country_code: domesticCountryCode, service_type: 0, store_db_id } as const;
-        const id = await registerOnce(name, { ...record, store_group_id: groupId }, groupId);
-        // The search has no veil: the user may have left it and be working in another workplace by now.
-        if (scene.isOpen()) {
-          await storage.setStoreDbId(store_db_id);
-          await storage.setStoreId(id);
-        }
+        const id = await registerHere({ ...record, store_group_id: groupId }, shownGroups);
+        loadStores(dispatch);
         void EventTracker.logAnalyticsEvent(event);
         return id;
       });
+      // The search has no veil: the user may have left it and be working in another workplace by now.
+      if (scene.isOpen()) {
+        await storage.setStoreDbId(store_db_id);
+        await storage.setStoreId(storeId);
+      }
       await postCertificate({ store_id: storeId, type_division: 1 });
       sending.seal();
       if (scene.isOpen()) popToScene('mainStoreList');
@@ -69,7 +58,8 @@ export function useRegistration() {
   const registerAbroad = (describe: () => Promise<GlobalRegistration>) =>
     send(async ({ seal }) => {
       const record = await describe();
-      const storeId = await registerOnce(record.store_name, record);
+      const storeId = await registerThere(record, shownGroups);
+      loadStores(dispatch);
       seal();
       void EventTracker.logAnalyticsEvent('select_store');
       // Its time zone is the device's until the workplace is chosen from the list, which knows it.

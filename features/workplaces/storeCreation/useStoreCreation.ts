@@ -60,10 +60,7 @@ export function useStoreCreation(groupId?: Id) {
     };
     WheelPicker.hide();
     void registerAtHome('create_store', groupId, ({ step }) =>
-      step('create', record, async () => ({
-        store_db_id: required((await create(record)).store_db_id),
-        name: storeName,
-      })),
+      step('create', record, async () => required((await create(record)).store_db_id)),
     );
   };
 

@@ -2,7 +2,7 @@ import { useState } from 'react';
 import type { Id } from '#/api/clients/endpoint';
 import { loadingLocation } from '#/api/clients/store';
 import { domesticCountryCode } from '#/core/configuration';
-import { listOf, textOf } from '#/core/serverValues';
+import { listOf } from '#/core/serverValues';
 import { AuthService } from '#/core/storage/AuthService';
 import { strings } from '#/core/texts/strings';
 import { showPickerOfAddress1, showPickerOfAddress2, type ChosenRegion } from '#/domain/address/regionWheels';
@@ -38,10 +38,10 @@ export function useStoreSearch(groupId?: Id) {
       showPickerOfAddress1([everywhere, ...listOf(locationList)], region, chooseRegion);
     });
 
-  const register = ({ store_db_id, name }: StoreSearchItem) =>
+  const register = ({ store_db_id }: StoreSearchItem) =>
     registerAtHome('select_store', groupId, async () => {
       await AuthService.getInstance().setStoreDbId(store_db_id);
-      return { store_db_id, name: textOf(name) };
+      return store_db_id;
     });
 
   const chooseStore = (store: StoreSearchItem) => {
