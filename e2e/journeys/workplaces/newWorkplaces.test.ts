@@ -141,8 +141,9 @@ test('the form abroad sends the calling code that it shows, also at the second t
   expect(await bodiesOf(registerPath)).toMatchObject([{ store_phone: '8131234' }, { store_phone: '8131234' }]);
 });
 
-test('a form opened from a page that did not load saves the stored address, and keeps what was typed', async () => {
+test('a form opened from a page that did not load saves the stored address and number, and keeps what was typed', async () => {
   const infoPath = '/api/v3/store/getStoreInfoForUpdate';
+  await standin.change({ stores: { 401: { store_phone: '821012345678' } } });
   const page = await openTourScene('storeInfoSetting@Global');
   await standin.reply({ method: 'POST', path: infoPath, delay: 500 });
   await page.evaluate(() => window.host.open('storeInfoSettingEditGlobal', {}));
@@ -153,6 +154,7 @@ test('a form opened from a page that did not load saves the stored address, and 
   expect(saved).toMatchObject({
     store_id: 401,
     store_name: 'Maple Two',
+    store_phone: '821012345678',
     detail_address: '14 Juniper Street',
   });
 });

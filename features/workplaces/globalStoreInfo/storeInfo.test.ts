@@ -10,30 +10,44 @@ const country = (country_code: string, country_phone_code: string) => ({
   country_phone_code,
 });
 countryService.loadCountriesWith(async () => ({
-  countryInfo: [country('KR', '82'), country('AS', '1-684'), country('DO', '1-809,1-829')],
+  countryInfo: [
+    country('KR', '82'),
+    country('AS', '1-684'),
+    country('DO', '1-809,1-829'),
+    country('US', '1'),
+    country('IT', '39'),
+  ],
 }));
 
-async function storedForm(country_code: string, store_phone: string) {
+async function storedInfo(country_code: string, store_phone: string) {
   const address = { detail_address: '1 Main St', city_detail_e: 'Town', city_name_e: 'State', postal_code: '100' };
   const storeInfoForUpdateVO = { store_id: 4, store_name: 'Shop', country_code, store_phone, ...address };
   jest
     .mocked(getStoreInfoForUpdate)
     .mockResolvedValue({ storeInfoForUpdateVO: storeInfoForUpdateVO as StoreInfoForUpdateRecord });
-  return formOf(await loadStoreInfo('4'));
+  return loadStoreInfo('4');
 }
 
 it.each([
-  ['KR', '0-82-3-77', '377', '82377'],
-  ['AS', '16845550100', '5550100', '1-6845550100'],
-  ['DO', '18295550100', '5550100', '1-8295550100'],
-])('a number of %s stored as %s is shown as %s and saved whole', async (code, stored, shown, saved) => {
-  const form = await storedForm(code, stored);
-  expect([form.store_phone, updateOf(4, form).store_phone]).toEqual([shown, saved]);
+  ['KR', '0-82-3-77', '377', '823771'],
+  ['AS', '16845550100', '5550100', '1-68455501001'],
+  ['DO', '18295550100', '5550100', '1-82955501001'],
+  ['US', '821012345678', '21012345678', '1210123456781'],
+  ['IT', '390612345678', '0612345678', '396123456781'],
+])('a number of %s stored as %s is shown as %s, and saved anew only when it was changed', async (...phone) => {
+  const [code, stored, shown, saved] = phone;
+  const info = await storedInfo(code, stored);
+  const form = { ...formOf(info), store_name: 'New name' };
+  expect([form.store_phone, updateOf(4, form, info).store_phone]).toEqual([shown, stored]);
+  expect(updateOf(4, { ...form, store_phone: `${shown}1` }, info).store_phone).toBe(saved);
 });
 
-it('saves all digits of a pasted number', async () => {
-  const form = { ...(await storedForm('KR', '82377')), store_phone: '(0415) 555 0100' };
-  expect(updateOf(4, form).store_phone).toBe('824155550100');
+it('saves all digits of a pasted number, and the calling code that was chosen', async () => {
+  const info = await storedInfo('KR', '82377');
+  const store_phone = '(0415) 555 0100';
+  expect(updateOf(4, { ...formOf(info), store_phone }, info).store_phone).toBe('824155550100');
+  const phoneCountryInfo = country('AS', '1-684');
+  expect(updateOf(4, { ...formOf(info), phoneCountryInfo }, info).store_phone).toBe('1-684377');
 });
 
 it.each([
@@ -43,7 +57,7 @@ it.each([
   [{ zip: '' }, false],
   [{ store_phone: '00' }, false],
 ])('after the change %j it can be saved: %s', async (change, isValid) => {
-  const stored = await storedForm('KR', '82377');
+  const stored = formOf(await storedInfo('KR', '82377'));
   expect(isAllValid({ ...stored, ...change }, stored)).toBe(isValid);
 });
 

@@ -18,6 +18,8 @@ export interface InterfaceProps {
   country_code: string;
   country_name: string;
   country_phone_code: string;
+  /** The whole number as it is stored, which need not begin with the calling code. */
+  storedPhone?: string;
 }
 
 export async function loadStoreInfo(store_id: string): Promise<InterfaceProps & { nick_id: string }> {
@@ -37,6 +39,7 @@ export async function loadStoreInfo(store_id: string): Promise<InterfaceProps & 
     country_code: country.country_code,
     country_name: textOf(country.country_name),
     country_phone_code: callingCode,
+    storedPhone: phone,
     nick_id: textOf(record.nick_id),
   };
 }
@@ -83,11 +86,19 @@ export function isAllValid(form: StoreInfoForm, stored: StoreInfoForm): boolean 
   return comparable(form) !== comparable(stored) && [...needed, ...countries].every(Boolean);
 }
 
-export function updateOf(store_id: Id, form: StoreInfoForm): StoreInfoUpdateRequest {
+/** A number that was not touched goes back as it is stored: shown and read again, it may have become another. */
+function phoneOf({ store_phone, phoneCountryInfo }: StoreInfoForm, info: Partial<InterfaceProps>): string {
+  const isUntouched = store_phone === info.store_phone && phoneCountryInfo.country_name === info.country_name;
+  if (isUntouched && info.storedPhone) return info.storedPhone;
+  return callingCodeOf(phoneCountryInfo.country_phone_code) + dialledDigits(store_phone);
+}
+
+/** `info` is what the form started from. */
+export function updateOf(store_id: Id, form: StoreInfoForm, info: Partial<InterfaceProps>): StoreInfoUpdateRequest {
   return {
     store_id,
     store_name: form.store_name,
-    store_phone: callingCodeOf(form.phoneCountryInfo.country_phone_code) + dialledDigits(form.store_phone),
+    store_phone: phoneOf(form, info),
     country_code: form.countryInfo.country_code,
     detail_address: form.address1,
     detail_address2: form.address2,

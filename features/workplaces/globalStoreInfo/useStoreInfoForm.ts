@@ -24,7 +24,7 @@ export function useStoreInfoForm(given: Partial<InterfaceProps>) {
 
   const save = async () => {
     if (!store_id) return;
-    const { status } = await send(() => updateStoreInfo(updateOf(store_id, form)));
+    const { status } = await send(() => updateStoreInfo(updateOf(store_id, form, known)));
     if (status === 'ignored') return;
     showToast(status === 'done' ? strings.changesSaved : strings.changesSaveFailed);
     if (status === 'done') popAndRefresh({ title: form.store_name, needToUpdate: true });
