@@ -111,6 +111,28 @@ test('no status and no leave is saved over a record that did not load', async ()
   expect(payroll.getZorvelContract).toHaveBeenCalledTimes(3);
 });
 
+test.each(['first', 'second'])(
+  'a status chosen after the %s load has failed is saved by the next press',
+  async (load) => {
+    payroll.getZorvelContract.mockImplementation(async () => ({ response: { employmentStatus: 'WORK' } }) as never);
+    if (load === 'first') failOnce(payroll.getZorvelContract);
+    await open();
+    if (load === 'second') {
+      failOnce(payroll.getZorvelContract);
+      await returnToScene({ needToUpdate: true });
+    }
+    await press('재직중', '휴직', '저장');
+    expect(payroll.updateZorvelContract).not.toHaveBeenCalled();
+    answer(payroll.updateZorvelContract, { response: { employmentStatus: 'WORK' } });
+    await press('저장');
+    await wait(500);
+    // What the service has answered counts from now on.
+    await press('재직중', '저장');
+    const saved = payroll.updateZorvelContract.mock.calls.map(([, , change]) => change.employmentStatus);
+    expect(saved).toEqual(['LEAVE', 'WORK']);
+  },
+);
+
 test('the terms are not edited before it is known whether weekly holiday pay is paid', async () => {
   answer(payroll.getZorvelContract, { response: { taxType: 'EMPLOYEE', salaryType: 'HOURLY' } });
   answer(payroll.getZorvelAllowance, { response: { settingWeeklyPay: { enabled: true } } });

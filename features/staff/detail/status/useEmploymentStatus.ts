@@ -29,15 +29,16 @@ export function useEmploymentStatus(
   const [chosen, setChosen] = useState<{ over?: PayrollStaffContract; changes: Partial<StatusDraft> }>({ changes: {} });
   const { isSending, send } = useSending();
 
-  // What was chosen stays until the service answers with the contract anew.
-  const changes = chosen.over === contract ? chosen.changes : {};
+  const { changes } = chosen;
   const draft = { ...draftOf(page.records, openedAt), ...changes };
   const choose = (more: Partial<StatusDraft>) => setChosen({ over: contract, changes: { ...changes, ...more } });
   const startDateName = startDateNames[draft.selectedHireIndex] ?? 'joinDate';
 
   function onPressFire(): void {
-    if (hasPermissions([ROLE_ID_TYPE.FULL, ROLE_ID_TYPE.MID], roles?.roleId)) setHireModalVisible(true);
-    else alertNoPermission();
+    if (!hasPermissions([ROLE_ID_TYPE.FULL, ROLE_ID_TYPE.MID], roles?.roleId)) return alertNoPermission();
+    // What was chosen stays until the service answers with the contract anew, but never changes in the open popup.
+    if (chosen.over !== contract) setChosen({ over: contract, changes: {} });
+    setHireModalVisible(true);
   }
 
   async function saveInContract({ waitFor }: Sending): Promise<void> {
