@@ -93,7 +93,8 @@ test('without a kind of pay no allowances are read, and all are saved as paid', 
   expect(JSON.stringify(writes.allowance.mock.calls).match(/"enabled":true/g)).toHaveLength(5);
 });
 
-test('only the newest calculation counts, and a save waits for it', async () => {
+/** Gives the answers to the calculations, in the order in which they are asked for. */
+function holdCalculations() {
   const replies: ((amount: number) => void)[] = [];
   const responseOf = (amount: number) => ({
     pensionInsuranceRemunerate: amount,
@@ -103,6 +104,26 @@ test('only the newest calculation counts, and a save waits for it', async () => 
   (payroll.getZorvelCalculate as jest.Mock).mockImplementation(
     () => new Promise((resolve) => replies.push((amount) => resolve({ response: responseOf(amount) }))),
   );
+  return replies;
+}
+
+const savedAmounts = () =>
+  Object.values(writes.deduction.mock.calls[0]![2].settingInsurance).map(({ remunerate }) => remunerate);
+
+test.each(['before', 'after'])('an amount typed beside a calculation that ends %s the save is saved', async (when) => {
+  const replies = holdCalculations();
+  const form = await open();
+  act(() => form.current.changeDeductValue(70, 1));
+  act(() => form.current.change({ healthInsuranceAmount: 1_900_000 }));
+  if (when === 'before') await act(async () => replies[0]!(300));
+  await act(async () => form.current.onPressSave());
+  if (when === 'after') await act(async () => replies[0]!(300));
+  expect(savedAmounts()).toEqual([302, 1_900_000, 300]);
+  expect(form.current.settings.healthInsuranceAmount).toBe(1_900_000);
+});
+
+test('only the newest calculation counts, and a save waits for it', async () => {
+  const replies = holdCalculations();
   const form = await open();
   for (const amount of [1, 10, 100]) act(() => form.current.changeDeductValue(amount, 1));
   await act(async () => replies[0]!(111));
@@ -111,8 +132,7 @@ test('only the newest calculation counts, and a save waits for it', async () => 
   await act(async () => form.current.onPressSave());
   await act(async () => replies[2]!(300));
   await act(async () => replies[1]!(222));
-  const saved = Object.values(writes.deduction.mock.calls[0]![2].settingInsurance);
-  expect(saved.map(({ remunerate }) => remunerate)).toEqual([302, 301, 300]);
+  expect(savedAmounts()).toEqual([302, 301, 300]);
   expect(form.current.settings.nationalPensionAmount).toBe(300);
   expect(writes.columns.mock.calls[0]![1].updates).toEqual([
     { id: 1, name: '식대', value: 0 },

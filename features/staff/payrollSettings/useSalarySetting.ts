@@ -28,20 +28,30 @@ export function useSalarySetting(ids: SalarySettingIds) {
   const { isSending, send } = useSending();
   /** The newest calculation, while it is under way. */
   const calculation = useRef<Promise<Partial<Settings> | undefined>>(undefined);
+  /** What the user has changed since it was asked for counts more than what it says. */
+  const changedSince = useRef<Partial<Settings>>({});
 
   const saved = settingsOf(records);
   const deductArray = changes.deductArray ?? saved.deductArray;
-  const change = (more: Partial<Settings>) => setChanges((before) => ({ ...before, ...more }));
+
+  function change(more: Partial<Settings>): void {
+    changedSince.current = { ...changedSince.current, ...more };
+    setChanges((before) => ({ ...before, ...more }));
+  }
 
   function changeDeductValue(amount: number | undefined, index: number): void {
     const updates = withAmount(deductArray, amount, index);
     change({ deductArray: updates });
-    const asked = calculateRemuneration(ids.settingMapperId, updates).catch(ignoreFailure);
+    changedSince.current = {};
+    const asked = calculateRemuneration(ids.settingMapperId, updates).then(
+      (amounts) => ({ ...amounts, ...changedSince.current }),
+      ignoreFailure,
+    );
     calculation.current = asked;
     void asked.then((amounts) => {
       if (calculation.current !== asked) return;
       calculation.current = undefined;
-      if (amounts) change(amounts);
+      if (amounts) setChanges((before) => ({ ...before, ...amounts }));
     });
   }
 
