@@ -13,8 +13,21 @@ const payroll = jest.mocked(payrollClient);
 const answer = (call: unknown, response: unknown) => (call as jest.Mock).mockResolvedValue({ response });
 const ids = { staffInfoId: 6, storeStaffId: 5, settingMapperId: 7, staff_id: 2, store_id: '101' };
 const open = () => renderSceneHook(() => useSalarySetting(ids));
-const insured = { enabled: true, remunerate: 2_000_000 };
-const settingInsurance = { employInsurance: insured, healthInsurance: insured, pensionInsurance: insured };
+const settingInsurance = {
+  employInsurance: { enabled: true, remunerate: 2_100_000 },
+  healthInsurance: { enabled: true, remunerate: 2_200_000 },
+  pensionInsurance: { enabled: true, remunerate: 2_300_000 },
+};
+const settingWithholding = { deductionRatio: 'EIGHTY_PERCENT', smallBusinessTaxReduction: true };
+const allowancesWith = (paid?: string) => ({
+  settingExtraPay: {
+    overtimePay: { enabled: paid === 'overtime' },
+    nightPay: { enabled: paid === 'night' },
+    holidayPay: { enabled: paid === 'holiday' },
+  },
+  settingWeeklyPay: { enabled: paid === 'weekly' },
+  settingAnnualPay: { enabled: paid === 'annual' },
+});
 
 async function save(changes: Partial<Settings> = {}) {
   const form = await open();
@@ -38,7 +51,7 @@ beforeEach(async () => {
   await AuthService.getInstance().setItem('payroll_store_id', '901');
   answer(payroll.getZorvelContract, { taxType: 'BUSINESS', salaryType: 'HOURLY' });
   answer(payroll.getZorvelStaffInfo, { isOverseasWork: true });
-  answer(payroll.getZorvelDeductInfo, { settingInsurance, settingWithholding: { deductionRatio: 'EIGHTY_PERCENT' } });
+  answer(payroll.getZorvelDeductInfo, { settingInsurance, settingWithholding });
   answer(payroll.getZorvelOtherValue, [
     { id: 1, name: '식대', value: null },
     { id: 2, name: '직책수당', value: 5 },
@@ -77,12 +90,38 @@ test.each([
   ['BUSINESS', { incomeType: 0 }, 'EMPLOYEE', 'EIGHTY_PERCENT'],
   ['EMPLOYEE', { incomeType: 2 }, 'DAILY', undefined],
   ['INTEREST', {}, 'INTEREST', 'EIGHTY_PERCENT'],
+  ['EMPLOYEE', { withHoldingIndex: 2 }, 'EMPLOYEE', 'ONE_HUNDRED_TWENTY_PERCENT'],
 ])('income type %s with %j is saved as %s', async (read, changes, taxType, deductionRatio) => {
   answer(payroll.getZorvelContract, { taxType: read, salaryType: 'HOURLY' });
   await save(changes);
   expect(writes.contract).toHaveBeenCalledWith('901', 5, { salaryType: 'HOURLY', taxType });
-  const settingWithholding = { smallBusinessTaxReduction: false, deductionRatio };
-  expect(writes.deduction).toHaveBeenCalledWith(7, read, { taxType: read, settingInsurance, settingWithholding });
+  const withholding = { smallBusinessTaxReduction: true, deductionRatio };
+  const body = { taxType: read, settingInsurance, settingWithholding: withholding };
+  expect(writes.deduction).toHaveBeenCalledWith(7, read, body);
+});
+
+test.each([
+  ['overtime', { overWorkIndex: 1 }],
+  ['night', { nightWorkIndex: 1 }],
+  ['holiday', { holidayWorkIndex: 1 }],
+  ['weekly', { weeklyWorkIndex: 1 }],
+  ['annual', { annualWorkIndex: 1 }],
+])('%s pay goes back as it was read, and follows its own switch', async (name, off) => {
+  answer(payroll.getZorvelAllowance, allowancesWith(name));
+  await save();
+  expect(writes.allowance).toHaveBeenLastCalledWith(7, { salaryType: 'HOURLY', ...allowancesWith(name) });
+  await save(off);
+  expect(writes.allowance).toHaveBeenLastCalledWith(7, { salaryType: 'HOURLY', ...allowancesWith() });
+});
+
+test.each([
+  ['employInsurance', { hireInsurance: false, hireInsuranceAmount: 1_234_000 }],
+  ['healthInsurance', { healthInsurance: false, healthInsuranceAmount: 1_234_000 }],
+  ['pensionInsurance', { nationalPension: false, nationalPensionAmount: 1_234_000 }],
+])('%s is saved with its own switch and amount', async (name, changes) => {
+  await save(changes);
+  const changed = { ...settingInsurance, [name]: { enabled: false, remunerate: 1_234_000 } };
+  expect(writes.deduction.mock.calls[0]![2].settingInsurance).toEqual(changed);
 });
 
 test('without a kind of pay no allowances are read, and all are saved as paid', async () => {
@@ -127,7 +166,7 @@ test('only the newest calculation counts, and a save waits for it', async () => 
   const form = await open();
   for (const amount of [1, 10, 100]) act(() => form.current.changeDeductValue(amount, 1));
   await act(async () => replies[0]!(111));
-  expect(form.current.settings.nationalPensionAmount).toBe(2_000_000);
+  expect(form.current.settings.nationalPensionAmount).toBe(2_300_000);
 
   await act(async () => form.current.onPressSave());
   await act(async () => replies[2]!(300));
