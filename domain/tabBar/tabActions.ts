@@ -5,6 +5,7 @@ import { ignoreFailure } from '#/core/failures';
 import { currentScene, openScene, popToScene, type PropertiesOf, type SceneKey } from '#/core/scenes';
 import { AuthService } from '#/core/storage/AuthService';
 import { currentIds, currentStoreId } from '#/core/storage/currentIds';
+import { ensurePayrollLink } from '#/domain/payroll/payrollLink';
 
 /** Opens a scene once its properties are known, unless the user has gone elsewhere meanwhile. */
 async function openWith<Key extends SceneKey>(
@@ -31,13 +32,20 @@ export function openStaffTab(): void {
 }
 
 /** Real pay runs for a workplace that is linked to the payroll service, sample figures for any other. */
+async function choosePayRuns(userId: string, storeId: string) {
+  const { response } = await getPayrollStoreId(userId, storeId);
+  if (!response?.authenticated) return { isReal: false };
+  // The tab asks for the runs by the ids that the link has left in the store.
+  await ensurePayrollLink();
+  return { isReal: true, needToUpdate: true };
+}
+
 export async function openPayrollTab(): Promise<void> {
   await openWith('salaryTab', async () => {
     const { storeId, userId } = await currentIds();
     // The access layer has told the user of a failure.
-    const reply = await getPayrollStoreId(userId, storeId).catch(ignoreFailure);
+    const properties = await choosePayRuns(userId, storeId).catch(ignoreFailure);
     // Another workplace's home has the same key, and this answer says nothing about it.
-    if (!reply || (await currentStoreId()) !== storeId) return undefined;
-    return reply.response?.authenticated ? { isReal: true, needToUpdate: true } : { isReal: false };
+    return (await currentStoreId()) === storeId ? properties : undefined;
   });
 }

@@ -8,6 +8,7 @@ import { OwnSceneContext } from '#/core/ownScene';
 import { numberOf, required, textOf } from '#/core/serverValues';
 import { AuthService } from '#/core/storage/AuthService';
 import { strings } from '#/core/texts/strings';
+import { ensurePayrollLink, linkPayroll } from '#/domain/payroll/payrollLink';
 import { getStoreList } from '#/state/actions';
 import { useAppDispatch } from '#/state/rootState';
 import { tell } from '#/ui/alerts';
@@ -15,7 +16,6 @@ import { useLoad } from '#/ui/loading/useLoad';
 import { useSending } from '#/ui/loading/useSending';
 import { arrangeHome, fetchHome, type Home, type Workplace } from './homeRecords';
 import { forgetOtherWorkplace, getNewPost } from './newPosts';
-import { linkPayroll } from './payrollLink';
 import { useLoadingText } from './useLoadingText';
 
 /** What the older home adds to each load. */
@@ -78,7 +78,7 @@ export function useDashboard(workplace: Workplace | undefined, { alongside, onCo
     // The tabs read it also when the load fails, and until then it is the former workplace's.
     const chosen = CommonData.getInstance();
     if (chosen.getStoreId() === shown.storeId) void storage.setStoreServiceType(chosen.getServiceType());
-    await linkPayroll(shown);
+    await linkPayroll({ kelvoUserId: shown.userId, kelvoStoreId: shown.storeId, storeName: shown.storeName });
     const home = postStoreDashboard(shown);
     if (isWanted(shown)) void getNewPost(shown.storeId, dispatch);
     return home;
@@ -86,7 +86,9 @@ export function useDashboard(workplace: Workplace | undefined, { alongside, onCo
 
   const load = useLoad(async () => {
     if (!workplace) return undefined;
-    return started.current === workplace ? postStoreDashboard(workplace) : init(workplace);
+    if (started.current !== workplace) return init(workplace);
+    await ensurePayrollLink().catch(ignoreFailure);
+    return postStoreDashboard(workplace);
   }, workplace);
 
   async function readProfile(shown: Workplace): Promise<void> {

@@ -1,13 +1,13 @@
 import * as payroll from '#/api/clients/payrollTransfer';
 import { getRoleId } from '#/api/clients/user';
 import { AuthService } from '#/core/storage/AuthService';
-import { linkPayroll } from './payrollLink';
+import { ensurePayrollLink, linkPayroll } from './payrollLink';
 
 jest.mock('#/api/clients/payrollTransfer', () => ({ postStoreLink: jest.fn(), postGiveOwner: jest.fn() }));
 jest.mock('#/api/clients/user', () => ({ getRoleId: jest.fn() }));
 
 const { postStoreLink, postGiveOwner } = jest.mocked(payroll);
-const link = (storeId: string) => linkPayroll({ userId: '1', storeId, storeName: '' });
+const link = (storeId: string) => linkPayroll({ kelvoUserId: '1', kelvoStoreId: storeId, storeName: '' });
 const found = (storeId: number | null, authenticated = true) => ({ response: { storeId, userId: 9, authenticated } });
 const stored = () =>
   Promise.all(
@@ -22,6 +22,23 @@ test("a failure leaves a workplace its own link, and never another's", async () 
   expect(await stored()).toEqual(['51', '9', 'true']);
   await link('B');
   expect(await stored()).toEqual(unlinked);
+});
+
+test('a workplace about which the service could not be asked is asked about until it answers', async () => {
+  postStoreLink.mockReset().mockRejectedValueOnce('down').mockRejectedValueOnce('still down');
+  postStoreLink.mockResolvedValue(found(null, false));
+  jest.mocked(getRoleId).mockResolvedValue({ data: 16 });
+  await link('E');
+  await expect(ensurePayrollLink()).rejects.toBe('still down');
+  await ensurePayrollLink();
+  await ensurePayrollLink();
+  expect(postStoreLink).toHaveBeenCalledTimes(3);
+
+  // A link that is known already outlasts the failure, and nobody has to wait for another.
+  postStoreLink.mockRejectedValueOnce('down');
+  await link('E');
+  await ensurePayrollLink();
+  expect(postStoreLink).toHaveBeenCalledTimes(4);
 });
 
 test('a late answer about the workplace that was left is dropped', async () => {
