@@ -1,5 +1,6 @@
 import type { Id } from '#/api/clients/endpoint';
 import { AuthService } from '#/core/storage/AuthService';
+import { ensurePayrollLink } from '#/domain/payroll/payrollLink';
 import { tell } from '#/ui/alerts';
 
 /** A workplace that the payroll-transfer service does not know has the text "null" in storage; the host may send NaN. */
@@ -9,6 +10,12 @@ export const isId = (id: Id | null | undefined): id is Id => Boolean(id) && id !
 export async function readPayrollStoreId(): Promise<Id | undefined> {
   const id = await AuthService.getInstance().getItem('payroll_store_id');
   return isId(id) ? id : undefined;
+}
+
+/** As `readPayrollStoreId`, but rejects while nobody knows whether the workplace has one. */
+export async function findPayrollStoreId(): Promise<Id | null> {
+  await ensurePayrollLink();
+  return (await readPayrollStoreId()) ?? null;
 }
 
 export const tellNotInPayroll = () => tell('급여 서비스에 등록되지 않은 직원입니다.');

@@ -1,7 +1,19 @@
 import type { Page } from 'playwright-core';
 import { day } from '../../../standin/data/calendar';
 import { koreanPdfText } from '../../../standin/pdf';
-import { answerAlert, button, expectScenes, openTourScene, prepareJourneys, standin, tab } from '../../app';
+import {
+  answerAlert,
+  bodiesOf,
+  button,
+  expectScenes,
+  launch,
+  noNetwork,
+  openTourScene,
+  prepareJourneys,
+  standin,
+  tab,
+} from '../../app';
+import { contractQuestion } from '../../steps/hiring';
 
 prepareJourneys();
 
@@ -91,6 +103,34 @@ test('the host changes an authority, takes a report, and leads on to the payroll
   await shown(page, /MonthSalary: 619500\sWeekWorkHour: 13\.5/).waitFor();
   await button(page, 'Have the payroll service do it').click();
   await expectScenes(page, ...home, 'notifyJoiningStaffWork', 'staffInfo', 'leadStep1');
+});
+
+test('one dropped call on entering a workplace changes no contract, and the pay runs are still its own', async () => {
+  await standin.reply({ method: 'POST', path: '/payroll/web/v2/mobile/stores', drop: true });
+  const page = await launch();
+  await button(page, /한빛카페 인사/).click();
+  await answerAlert(page, noNetwork);
+  const runs = page.waitForRequest(/\/mobile\/payroll\/store\//);
+  await tab(page, '급여').click();
+  expect((await runs).url()).toContain('/store/90101');
+
+  await standin.reply({ method: 'POST', path: '/payroll/web/v2/mobile/stores', drop: true });
+  await page.reload();
+  await button(page, /한빛카페 인사/).click();
+  await answerAlert(page, noNetwork);
+  await tab(page, '직원').click();
+  await expectScenes(page, ...home, 'notifyJoiningStaffWork');
+  await shown(page, '최라온').click();
+  await tab(page, '고용정보').click();
+  await button(page, '수정하기').click();
+  await shown(page, '월 소정근로시간').waitFor();
+  await page.getByRole('textbox', { name: '소속' }).fill('주방');
+  await button(page, '수정하기').click();
+  await answerAlert(page, contractQuestion, '아니오');
+  await expectScenes(page, ...home, 'notifyJoiningStaffWork', 'staffInfo');
+  expect(await bodiesOf('/api/v3/owner/manageStaff/update-salary')).toMatchObject([
+    { department: '주방', note: expect.stringContaining('주휴수당 별도') },
+  ]);
 });
 
 test('saved payroll settings come back in the detail and in the form', async () => {

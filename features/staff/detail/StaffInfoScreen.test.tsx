@@ -1,6 +1,7 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
 import { getStaffWorkingCntStat } from '#/api/clients/attendanceStatistics';
 import * as payrollClient from '#/api/clients/payrollTax';
+import { postStoreLink } from '#/api/clients/payrollTransfer';
 import { postRetirementSchedule } from '#/api/clients/schedules';
 import * as staffClient from '#/api/clients/staff';
 import { myStoreAddress } from '#/api/clients/store';
@@ -9,12 +10,14 @@ import { handOff } from '#/core/handOff';
 import { AuthService } from '#/core/storage/AuthService';
 import { strings } from '#/core/texts/strings';
 import { dayjs } from '#/core/time';
+import { linkPayroll } from '#/domain/payroll/payrollLink';
 import { alerts, renderScene, returnToScene, router, settle } from '#/testing/scene';
 import { spokenName } from '#/ui/spokenNames';
 import { StaffInfoScreen } from './StaffInfoScreen';
 
 jest.mock('#/api/clients/attendanceStatistics');
 jest.mock('#/api/clients/payrollTax');
+jest.mock('#/api/clients/payrollTransfer');
 jest.mock('#/api/clients/schedules');
 jest.mock('#/api/clients/staff');
 jest.mock('#/api/clients/store');
@@ -33,6 +36,13 @@ const viewAs = (roleId: number) =>
 const profileVO = { first_name: '나래', last_name: '이', phone: '821055502001', position: 3, salary: 3_000_000 };
 const open = () => renderScene(<StaffInfoScreen staff_id={7} store_id="101" storeStaffId={57} settingMapperId={77} />);
 const wait = (milliseconds: number) => act(() => jest.advanceTimersByTimeAsync(milliseconds));
+
+/** The home of a workplace opens, and its link to the payroll service fails. */
+async function enterUnlinked(): Promise<void> {
+  answer(postStoreLink, { response: { authenticated: true, storeId: 901, userId: 801 } });
+  failOnce(postStoreLink);
+  await linkPayroll({ kelvoUserId: '1', kelvoStoreId: '101', storeName: '' });
+}
 
 async function press(...texts: string[]): Promise<void> {
   for (const text of texts) {
@@ -133,10 +143,15 @@ test.each(['first', 'second'])(
   },
 );
 
-test('the terms are not edited before it is known whether weekly holiday pay is paid', async () => {
+test.each([
+  ['the link to the service', postStoreLink],
+  ['the contract', payroll.getZorvelContract],
+  ['the allowances', payroll.getZorvelAllowance],
+])('without %s the terms are not edited: whether weekly holiday pay is paid stands in them', async (_name, call) => {
   answer(payroll.getZorvelContract, { response: { taxType: 'EMPLOYEE', salaryType: 'HOURLY' } });
   answer(payroll.getZorvelAllowance, { response: { settingWeeklyPay: { enabled: true } } });
-  failOnce(payroll.getZorvelAllowance);
+  if (call === postStoreLink) await enterUnlinked();
+  failOnce(call);
   await open();
   await press('고용정보', '수정하기');
   expect(router.open).not.toHaveBeenCalled();

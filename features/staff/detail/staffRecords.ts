@@ -43,6 +43,8 @@ export interface StaffRecords {
   employments: EmploymentHistoryItem[];
   storeAddress: StoreAddress | null;
   annualLeave: AnnualLeaveBalance | null;
+  /** The workplace's id in the payroll-transfer service. */
+  payrollStoreId: Id | null;
   contract: PayrollStaffContract;
   allowance: StaffAllowanceSetting;
   deduction: StaffDeductionSetting;

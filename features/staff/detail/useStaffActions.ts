@@ -58,8 +58,9 @@ export function useStaffActions(properties: StaffInfoProps, { records, failed, r
 
   async function editTerms(): Promise<void> {
     // The editor writes into the contract whether weekly holiday pay is paid: unread, that would become "no".
-    const isUnread = failed.includes('contract') || failed.includes('allowance');
-    if (isUnread && (await readPayrollAuthenticated()) === 'true') return reload();
+    const isUnread = (['roles', 'contract', 'allowance'] as const).some((name) => failed.includes(name));
+    const isLinked = (await readPayrollAuthenticated()) === 'true';
+    if (failed.includes('payrollStoreId') || (isLinked && isUnread)) return reload();
     openScene('staffInfoEdit', {
       user_info: { user_id: staff_id },
       store_id,

@@ -15,7 +15,7 @@ import {
   readEmployment,
   readStaffData,
 } from '#/features/staff/payRecords';
-import { isId, readPayrollStoreId } from '#/features/staff/payrollIds';
+import { findPayrollStoreId, isId } from '#/features/staff/payrollIds';
 import { useRecords } from '#/features/staff/useRecords';
 import { useLoad } from '#/ui/loading/useLoad';
 import { readRoles } from './roles';
@@ -44,9 +44,9 @@ export function useStaffRecords(properties: StaffInfoProps) {
   }
 
   async function loadPay(): Promise<void> {
-    const [payrollStoreId, authenticated] = await Promise.all([readPayrollStoreId(), readPayrollAuthenticated()]);
+    const payrollStoreId = await load('payrollStoreId', findPayrollStoreId);
     if (!payrollStoreId || !isId(storeStaffId)) return;
-    const isLinked = authenticated === 'true';
+    const isLinked = (await readPayrollAuthenticated()) === 'true';
     await Promise.all([
       load('contract', () => readContract(payrollStoreId, storeStaffId)).then(loadPaySettings),
       isLinked && load('staffData', () => readStaffData(payrollStoreId, storeStaffId)),

@@ -4,6 +4,7 @@ import { OwnSceneContext, useSceneRefresh } from '#/core/ownScene';
 import type { SceneProps } from '#/core/scenes';
 import { recordsOf, textOf } from '#/core/serverValues';
 import { AuthService } from '#/core/storage/AuthService';
+import { ensurePayrollLink } from '#/domain/payroll/payrollLink';
 import { useLoad } from '#/ui/loading/useLoad';
 import { loadContractParty } from './contractParty';
 import { readMinimumWages, unknownMinimumWages } from './minimumWages';
@@ -11,7 +12,10 @@ import { loadSavedTerms, type SavedTerms } from './savedTerms';
 import { blankTerms, changedTerms } from './terms';
 import type { Employee } from './termsRequests';
 
-const isLinkedToPayroll = async () => (await AuthService.getInstance().getItem('payroll_authenticated')) === 'true';
+async function isLinkedToPayroll(): Promise<boolean> {
+  await ensurePayrollLink();
+  return (await AuthService.getInstance().getItem('payroll_authenticated')) === 'true';
+}
 
 function useMinimumWages() {
   const [minimumWages, setMinimumWages] = useState(unknownMinimumWages);

@@ -5,7 +5,7 @@ import { alertNoPermission } from '#/domain/roles/permission';
 import { startOfDay } from '#/features/staff/detail/deviceDays';
 import type { StaffInfoProps } from '#/features/staff/detail/staffRecords';
 import type { StaffPage } from '#/features/staff/detail/useStaffRecords';
-import { isId, readPayrollStoreId, tellNotInPayroll } from '#/features/staff/payrollIds';
+import { isId, tellNotInPayroll } from '#/features/staff/payrollIds';
 import { tell } from '#/ui/alerts';
 import { useSending, type Sending } from '#/ui/loading/useSending';
 import {
@@ -23,7 +23,7 @@ export function useEmploymentStatus(
   page: StaffPage,
   openReview: (retirementDate: number | undefined) => void,
 ) {
-  const { roles, contract } = page.records;
+  const { roles, contract, payrollStoreId } = page.records;
   const [openedAt] = useState(() => Date.now());
   const [isHireModalVisible, setHireModalVisible] = useState(false);
   const [chosen, setChosen] = useState<{ over?: PayrollStaffContract; changes: Partial<StatusDraft> }>({ changes: {} });
@@ -43,7 +43,7 @@ export function useEmploymentStatus(
 
   async function saveInContract({ waitFor }: Sending): Promise<void> {
     if (leaveEndsBeforeStart(draft)) return waitFor(tell('휴직 종료일은 시작일보다 빠를 수 없습니다.'));
-    const payrollStoreId = await readPayrollStoreId();
+    if (!page.ensureLoaded('payrollStoreId')) return;
     if (!payrollStoreId || !isId(storeStaffId)) return waitFor(tellNotInPayroll());
     // Without these records today would be saved as the joining date.
     const joinsByTerms = draft.selectedHireIndex === HireIndex.work && !contract?.joinDate && !changes.joinDate;
