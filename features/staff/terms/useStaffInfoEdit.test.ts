@@ -88,8 +88,9 @@ test('each press goes on from the call that failed', async () => {
   const calls = [updateSchedule, updateSalary, updateZorvelContract, confirmSalary].map((call) => call as jest.Mock);
   const counts = () => calls.map((call) => call.mock.calls.length);
   for (const call of [updateSchedule, updateSalary, confirmSalary]) (call as jest.Mock).mockRejectedValueOnce('failed');
-  const { save, compose } = await openEditor({ employeeNumber: '007', storeStaffId: 57 });
+  const { save, compose, typeNumber } = await openEditor({ employeeNumber: '007', storeStaffId: 57 });
   await compose('네');
+  await typeNumber('008');
   await save();
   expect(counts()).toEqual([1, 0, 0, 0]);
   await save();
@@ -105,6 +106,22 @@ test('each press goes on from the call that failed', async () => {
 });
 
 describe('the employee number', () => {
+  test('goes out only when it was changed: the opener may have an older one than the service', async () => {
+    const { editor, save, typeNumber } = await openEditor({ employeeNumber: '007', storeStaffId: 57 });
+    const saveAs = async (number: string) => {
+      await typeNumber(number);
+      await save();
+      await alerts.answer('네');
+    };
+    await saveAs('007');
+    await saveAs('008');
+    await returnToScene({ needToUpdate: true });
+    await saveAs(editor.current.terms.employeeNo);
+    await saveAs('007');
+    const sent = jest.mocked(updateZorvelContract).mock.calls.map(([, , change]) => change.staffNum);
+    expect(sent).toEqual(['008', '007']);
+  });
+
   test('is left alone while blank, and can be emptied once it was saved', async () => {
     const { save, typeNumber } = await openEditor({ storeStaffId: 57 });
     for (const number of ['', '012', '']) {
@@ -129,7 +146,8 @@ describe('the employee number', () => {
 
   test('does not hold up the hire when it fails', async () => {
     jest.mocked(updateZorvelContract).mockRejectedValue('failed');
-    const { save } = await openEditor({ employeeNumber: '007', storeStaffId: 57 });
+    const { save, typeNumber } = await openEditor({ employeeNumber: '007', storeStaffId: 57 });
+    await typeNumber('008');
     await save();
     await alerts.answer('아니오');
     expect(confirmSalary).toHaveBeenCalledWith({ store_id: 101, staff_id: 7 });

@@ -5,7 +5,6 @@ import { confirmSalary, updateSalary } from '#/api/clients/staff';
 import { ignoreFailure } from '#/core/failures';
 import { hasPermissions, ROLE_ID_TYPE } from '#/core/roles';
 import { openScene, popAndRefresh, popToScene, type SceneProps } from '#/core/scenes';
-import { textOf } from '#/core/serverValues';
 import { strings } from '#/core/texts/strings';
 import { alertNoPermission } from '#/domain/roles/permission';
 import type { ContractScheduleItem } from '#/domain/schedules/contractSchedule';
@@ -24,12 +23,12 @@ export function useStaffInfoEdit(properties: SceneProps['staffInfoEdit']) {
   const { store_id: storeId, user_info, isNewStaff = false, storeStaffId, roleId } = properties;
   const userId = user_info.user_id;
   const employee = { storeId, userId, isNewStaff };
-  const { terms, change, saved, party, isLoading, minimumWages, isTaxPermission } = useTermsDraft(employee, properties);
+  const draft = useTermsDraft(employee, properties);
+  const { terms, change, saved, party, isLoading, minimumWages, isTaxPermission } = draft;
   const { isSending, send } = useSending();
   /** The saved terms for which the names are being asked. */
   const [salaryId, setSalaryId] = useState<Id>();
   const wantsWriteThrough = useRef(false);
-  const storedNumber = useRef(textOf(properties.employeeNumber));
   const userName = party.value?.name ?? '';
 
   const takePattern = async (schedules: ContractScheduleItem[]) => {
@@ -52,11 +51,11 @@ export function useStaffInfoEdit(properties: SceneProps['staffInfoEdit']) {
   };
 
   const storeNumber = async () => {
-    // Not every opener knows the number: a field that was left blank must not wipe it out.
-    if (terms.employeeNo === '' && storedNumber.current === '') return;
+    // Not every opener knows the number, or the newest: one that was not touched must not write over it.
+    if (terms.employeeNo === draft.storedNumber) return;
     const employeeNo = await saveEmployeeNumber(terms.employeeNo, storeStaffId);
     if (employeeNo === undefined) return;
-    storedNumber.current = employeeNo;
+    draft.setStoredNumber(employeeNo);
     change({ employeeNo });
   };
 

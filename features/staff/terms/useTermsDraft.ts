@@ -42,6 +42,8 @@ export function useTermsDraft(
     ...blankTerms(Date.now()),
     employeeNo: textOf(employeeNumber),
   }));
+  /** The employee number as this editor knows it from its opener, or from its own last save. */
+  const [storedNumber, setStoredNumber] = useState(textOf(employeeNumber));
   const [filledFrom, setFilledFrom] = useState<SavedTerms>();
   if (saved.value !== filledFrom) {
     setFilledFrom(saved.value);
@@ -52,7 +54,7 @@ export function useTermsDraft(
   useSceneRefresh(({ needToUpdate }) => {
     if (!needToUpdate) return;
     scene.refresh({ needToUpdate: false });
-    change({ employeeNo: textOf(employeeNumber) });
+    change({ employeeNo: storedNumber });
     for (const load of loads) void load.reload();
   });
 
@@ -61,6 +63,8 @@ export function useTermsDraft(
     change,
     saved,
     party,
+    storedNumber,
+    setStoredNumber,
     minimumWages,
     isTaxPermission: payrollLink.value === true,
     isLoading: loads.some((load) => load.isLoading),
