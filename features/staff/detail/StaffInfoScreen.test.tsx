@@ -210,6 +210,16 @@ test('the first leave balance is entered as such, and stays in its field after a
   expect(staff.getAnnualLeave).toHaveBeenCalledTimes(2);
 });
 
+test('a later leave balance replaces the one of this year', async () => {
+  answer(staff.getAnnualLeave, { data: { use_type: 1, now_count: 11.5 } });
+  await open();
+  await press('11.5');
+  fireEvent.changeText(screen.getByLabelText('잔여연차'), '9');
+  await press('저장');
+  const change = { total_count: 9, use_count: 0, use_previous_schedule: false };
+  expect(staff.modifyAnnualLeave.mock.calls).toEqual([[change, 7, '101', new Date().getFullYear()]]);
+});
+
 test('a retirement goes on at the failed call, also after the review was closed and opened again', async () => {
   const review = async (stars: number) => {
     await press('재직중', '퇴직', '저장');
@@ -232,6 +242,20 @@ test('a retirement goes on at the failed call, also after the review was closed 
   expect(calls.map((call) => (call as jest.Mock).mock.calls.length)).toEqual([1, 1, 2, 0]);
   expect(router.pop).toHaveBeenCalledTimes(2);
   expect(router.open).toHaveBeenCalledWith('notifyJoiningRetirement', { needToUpdate: true });
+});
+
+test.each([
+  ['on the day of the contract', '2026-03-31', 1, '2026-03-31T00:00:00'],
+  ['now, when the contract names no day', null, 0, undefined],
+])('somebody who has left is retired %s', async (_when, retireDate, flag, day) => {
+  answer(payroll.getZorvelContract, { response: { employmentStatus: 'RESIGN', retireDate } });
+  await open();
+  await press('재직중', '저장');
+  await wait(1000);
+  await press(`${strings.commuteObservance} 5`, `${strings.workingFaithfulness} 4`, `${strings.workSkill} 3`);
+  await press(strings.retire);
+  const retirement_date = day ? dayjs(day).valueOf() : Date.now();
+  expect(staff.retirementStaff).toHaveBeenCalledWith({ flag, store_id: '101', user_id: 7, retirement_date });
 });
 
 test.each([

@@ -80,6 +80,11 @@ describe('the dates of a change of status', () => {
     expect(contractChange(back)).toEqual({ employmentStatus: 'WORK', joinDate: sent });
   });
 
+  test('a leave goes back from its first to its last day', () => {
+    const sent = { employmentStatus: 'LEAVE', leaveDates: { ...leaveDates, leaveReason: '' } };
+    expect(contractChange(draft({ employmentStatus: 'LEAVE', leaveDates }))).toEqual(sent);
+  });
+
   test('an earlier leave or retirement is not offered again', () => {
     const working = draft({ employmentStatus: 'WORK', leaveDates, retireDate: '2019-01-01' });
     expect(working).toMatchObject({ leaveStart: now, leaveEnd: now, retirementDate: now });
@@ -88,10 +93,13 @@ describe('the dates of a change of status', () => {
 });
 
 test('a review carries the attendance counts only of somebody who had a schedule', () => {
-  const review = { starCount: { star0: 5, star1: 4, star2: 3 }, comment: '' };
-  const counts = { late_count: 2, absence_count: 0, working_day: 30 };
-  expect(reviewRequest(1, review, { ...counts, has_schedule: true })).toMatchObject(counts);
-  expect(reviewRequest(1, review, counts)).toMatchObject({ late_count: null, absence_count: null, working_day: null });
+  const review = { starCount: { star0: 5, star1: 4, star2: 3 }, comment: '성실' };
+  const counts = { late_count: 2, absence_count: 1, working_day: 30 };
+  const marks = { commute_observance_point: 5, working_attitude_point: 4, work_skill_point: 3 };
+  const rated = { store_id: 1, memo: '성실', ...marks };
+  expect(reviewRequest(1, review, { ...counts, has_schedule: true })).toEqual({ ...rated, ...counts });
+  const unknown = { late_count: null, absence_count: null, working_day: null };
+  expect(reviewRequest(1, review, counts)).toEqual({ ...rated, ...unknown });
 });
 
 test('the kind of employment follows the saved terms, and the opener only while there are none', () => {

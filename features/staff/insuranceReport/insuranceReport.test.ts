@@ -30,6 +30,21 @@ test('employment insurance brings the one for accidents, and the hours of a week
   });
 });
 
+test('each insurance is reported under its own code and name', () => {
+  const reasons = {
+    hireData: { key: 11, content: '고용' },
+    healthData: { key: 22, content: '건강' },
+    peopleData: { key: 33, content: '연금' },
+  };
+  expect(acquisitionReport(given(reasons), '2024-06-01', signer)).toMatchObject({
+    qualificationDate: '2024-06-01',
+    ...{ employmentInsuranceCode: 11, employmentInsuranceName: '고용' },
+    ...{ industrialAccidentInsuranceCode: 11, industrialAccidentInsuranceName: '고용' },
+    ...{ healthInsuranceCode: 22, healthInsuranceName: '건강' },
+    ...{ nationalPensionCode: 33, nationalPensionName: '연금' },
+  });
+});
+
 test.each([[undefined], [null], [''], [{}]] as const)('%j reports no insurance', (empty) => {
   const report = given({ hireData: empty, healthData: empty, weeklyWorkTime: 40 });
   expect(acquisitionReport(report, '2024-06-01', signer)).toMatchObject({

@@ -122,7 +122,15 @@ test.each([
 ])('a contract period on: %s, of "%s" months, is scheduled until %s', (isOn, months, end) => {
   const { schedule_request } = writeThroughRequest(withPeriods({ contract: { isOn, months } }), employee, now);
   expect(schedule_request).toMatchObject([
-    { schedule_start_time: now, schedule_end_time: dayjs(`${end}T14:30:15`).valueOf(), store_id: 101 },
+    {
+      schedule_start_time: now,
+      schedule_end_time: dayjs(`${end}T14:30:15`).valueOf(),
+      repeat_day_of_week: 1,
+      start_time: '09:00',
+      end_time: '18:00',
+      store_id: 101,
+      user_id: 7,
+    },
   ]);
 });
 

@@ -42,6 +42,15 @@ it.each([
   expect(updateOf(4, { ...form, store_phone: `${shown}1` }, info).store_phone).toBe(saved);
 });
 
+it('saves each part of the address under its own name', async () => {
+  const info = await storedInfo('US', '12125550100');
+  expect(updateOf(4, { ...formOf(info), address2: 'Unit 2' }, info)).toEqual({
+    ...{ store_id: 4, store_name: 'Shop', store_phone: '12125550100', country_code: 'US', postal_code: '100' },
+    ...{ detail_address: '1 Main St', detail_address2: 'Unit 2', detail_code: 0, city_code: 0 },
+    ...{ detail_name: 'Town', city_name: 'State' },
+  });
+});
+
 it('saves all digits of a pasted number, and the calling code that was chosen', async () => {
   const info = await storedInfo('KR', '82377');
   const store_phone = '(0415) 555 0100';
