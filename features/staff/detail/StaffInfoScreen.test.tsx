@@ -159,6 +159,21 @@ test.each([
   expect(router.open).toHaveBeenCalledWith('staffInfoEdit', expect.objectContaining({ weeklyPay: true }));
 });
 
+test('allowances that could not be loaded again after a change are not written into the terms either', async () => {
+  const weeklyPay = (enabled: boolean) =>
+    answer(payroll.getZorvelAllowance, { response: { settingWeeklyPay: { enabled } } });
+  answer(payroll.getZorvelContract, { response: { taxType: 'EMPLOYEE', salaryType: 'HOURLY' } });
+  weeklyPay(false);
+  await open();
+  weeklyPay(true);
+  failOnce(getRoleId);
+  await returnToScene({ needToUpdate: true });
+  await press('고용정보', '수정하기');
+  expect(router.open).not.toHaveBeenCalled();
+  await press('수정하기');
+  expect(router.open).toHaveBeenCalledWith('staffInfoEdit', expect.objectContaining({ weeklyPay: true }));
+});
+
 test('leaving after a retirement that broke off half-way has the list load again', async () => {
   await open();
   failOnce(postRetirementSchedule);
