@@ -6,6 +6,7 @@ import {
   expectScenes,
   holdCall,
   launch,
+  noNetwork,
   openTourScene,
   prepareJourneys,
   standin,
@@ -173,14 +174,17 @@ test('nothing of one workplace is left in the next, even when that cannot be loa
   expect(await visibleText(page, /한빛카페|근무 통계/).count()).toBe(0);
 });
 
-test('without its settings and its blog the home still shows the real visitors, and a pull brings the rest', async () => {
+test('without its settings, its blog and its payroll link the home still shows the real visitors, and a pull brings the rest', async () => {
   await standin.reply({ method: 'GET', path: '/api/v3/store/101/user/setting', body: refusal });
   await standin.reply({ method: 'GET', path: '/wp-json/wp/v2/posts', delay: 14_000 });
+  await standin.reply({ method: 'POST', path: '/payroll/web/v2/mobile/stores', drop: true });
   const page = await enterCafe();
+  await answerAlert(page, noNetwork);
   await answerAlert(page, refusal.return_message);
   await visibleText(page, '/1,284').waitFor();
   await visibleText(page, '해당되는 직원이 없습니다').waitFor();
   expect(await button(page, /블로그/).count()).toBe(0);
+  expect(await stored(page, 'payroll_authenticated')).toEqual(['false']);
 
   const goOn = await holdCall(page, summaryPath);
   await button(page, '새로고침').press('Enter');
@@ -188,6 +192,7 @@ test('without its settings and its blog the home still shows the real visitors, 
   goOn();
   await button(page, /^일정 변경 요청/).waitFor();
   expect(await button(page, /블로그/).count()).toBe(3);
+  expect(await stored(page, 'payroll_authenticated')).toEqual(['true']);
 });
 
 test('a new workplace greets its owner until the server has heard of it', async () => {
