@@ -56,3 +56,14 @@ test('a reply without an id is told as a failure', async () => {
   await expect(moduleCreator()(wanted, shown)).rejects.toBeDefined();
   expect(failWithAlert).toHaveBeenCalled();
 });
+
+test('a module is created although the list could not be loaded, and its lost answer then stays open', async () => {
+  const create = moduleCreator();
+  jest.mocked(newStoreList).mockRejectedValueOnce('connection lost');
+  jest.mocked(makeStore).mockRejectedValueOnce('connection lost');
+  await expect(create(wanted, [])).rejects.toBe('connection lost');
+  expect(makeStore).toHaveBeenCalledTimes(1);
+  serverHas(row(20));
+  await expect(create(wanted, [])).rejects.toContain('이미 생성되었을 수 있습니다.');
+  expect(makeStore).toHaveBeenCalledTimes(1);
+});

@@ -2,6 +2,7 @@
 import { newStoreList } from '#/api/clients/store';
 import { failWithAlert } from '#/api/failure';
 import { createOrder } from '#/api/order';
+import { ignoreFailure } from '#/core/failures';
 import { strings } from '#/core/texts/strings';
 import { buildStoreGroups, type StoreGroupRecord, type StoreListItem } from '#/state/storeGroups';
 
@@ -31,10 +32,10 @@ interface Creation<Contents> {
 
 /**
  * Gives the function that creates a workplace and answers with its id. `shown` is the list as the user sees it; one that
- * did not load is asked for first.
+ * did not load is asked for first, and the workplace is created also when that fails.
  */
 export function workplaceCreator<Contents extends object>({ send, isMadeBy }: Creation<Contents>) {
-  let known: ReadonlySet<number | undefined> = new Set();
+  let known: ReadonlySet<number | undefined> | undefined;
   let knownBefore = known;
 
   const place = createOrder<Contents, number>({
@@ -46,19 +47,19 @@ export function workplaceCreator<Contents extends object>({ send, isMadeBy }: Cr
       const gained = (await loadGroups()).flatMap(({ storeGroupId, storeList }) =>
         storeList
           .filter(
-            (row): row is StoreListItem & { store_id: number } => !!row.store_id && !knownBefore.has(row.store_id),
+            (row): row is StoreListItem & { store_id: number } => !!row.store_id && !knownBefore?.has(row.store_id),
           )
           .map((row) => ({ ...row, storeGroupId })),
       );
       const areMade = await Promise.all(gained.map((workplace) => isMadeBy(contents, workplace)));
       const [made, another] = gained.filter((_, index) => areMade[index]);
       if (!made) return 'absent';
-      return another ? 'unclear' : { arrived: made.store_id };
+      return another || !knownBefore ? 'unclear' : { arrived: made.store_id };
     },
   });
 
   return async (contents: Contents, shown: readonly StoreGroupRecord[]): Promise<number> => {
-    known = idsIn(shown.length > 0 ? shown : await loadGroups());
+    known = shown.length > 0 ? idsIn(shown) : await loadGroups().then(idsIn, ignoreFailure);
     const outcome = await place(contents);
     if (outcome === 'unclear') return failWithAlert(maybeThere);
     return outcome.arrived;
