@@ -18,6 +18,8 @@ async function expireToken(): Promise<void> {
 
 export const Handler = { expireToken };
 
+let ending: Promise<void> | undefined;
+
 /**
  * Tells the user why a call failed. The promise rejects with the text once the alert's button is pressed, so the
  * screen keeps its state under the alert; an expired sign-in starts to end at the same press.
@@ -26,7 +28,8 @@ export function failWithAlert(message: string): Promise<never> {
   const text = message || strings.invalidAttempt;
   return new Promise((_resolve, reject) => {
     const onPress = () => {
-      if (text === strings.invalidToken) void Handler.expireToken();
+      // One press answers all calls that have failed with this text.
+      if (text === strings.invalidToken) ending ??= Handler.expireToken().finally(() => (ending = undefined));
       reject(text);
     };
     showAlert('', text, [{ text: strings.confirm, onPress }]);

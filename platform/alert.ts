@@ -6,8 +6,13 @@ import { dropAlertDialog, openAlertDialog, type AlertButton, type AlertContent }
 
 export type { AlertButton };
 
+interface WaitingAlert extends AlertContent {
+  /** The buttons of others who tell the same. */
+  joined: AlertButton[];
+}
+
 /** The first is on the screen. */
-let alerts: AlertContent[] = [];
+let alerts: WaitingAlert[] = [];
 
 function showFirst(): void {
   const [alert] = alerts;
@@ -16,14 +21,21 @@ function showFirst(): void {
     if (alerts[0] !== alert) return;
     alerts = alerts.slice(1);
     showFirst();
-    button.onPress?.();
+    for (const { onPress } of [button, ...alert.joined]) onPress?.();
   };
   openAlertDialog({ ...alert, buttons: alert.buttons.map((button) => ({ ...button, onPress: answerWith(button) })) });
 }
 
-/** Android has room for three buttons. Exactly one of them is called back, once. */
+/**
+ * Android has room for three buttons. Exactly one of them is called back, once. What is only to be read, with a single
+ * button, is shown once for all who tell it while it waits: without a network every call fails with the same words.
+ */
 export function showAlert(title: string, message: string, buttons: AlertButton[]): void {
-  alerts = [...alerts, { title, message, buttons }];
+  const [button] = buttons;
+  const isSame = (one: AlertContent) => one.title === title && one.message === message && one.buttons.length === 1;
+  const same = button && buttons.length === 1 && alerts.find(isSame);
+  if (same) return void same.joined.push(button);
+  alerts = [...alerts, { title, message, buttons, joined: [] }];
   if (alerts.length === 1) showFirst();
 }
 
