@@ -45,10 +45,13 @@ test.each([
   ['2026-03-31 12:00', 'month', 1, '2026-02-28 12:00 -05:00'],
   ['2024-02-29 12:00', 'year', 2025, '2025-02-28 12:00 -05:00'],
   ['2026-12-31 23:59', 'hour', 0, '2026-12-31 00:59 -05:00'],
+  ['2024-11-03T01:30:25-05:00', 'minute', 45, '2024-11-03 01:45 -05:00'],
+  ['2024-11-03T01:30:25-04:00', 'minute', 0, '2024-11-03 01:00 -04:00'],
 ] as const)('the wheels keep the wall clock: %s with %s %i is %s', (shown, part, value, expected) => {
   inZone('America/New_York');
   const turned = changePart(storeTime(shown), part, value, storeTime);
   expect(storeTime(turned).format('YYYY-MM-DD HH:mm Z')).toBe(expected);
+  expect(turned.getTime() % 60_000).toBe(0);
 });
 
 test('offers the days of the month, and minutes at the interval', () => {

@@ -55,6 +55,8 @@ export function wheelsOfDate(
 
 /** The instant at which the clock shows the same with one part changed; a day past the month's end becomes its last. */
 export function changePart(shown: Dayjs, part: PartWheel['part'], value: number, clock: DateFactory): Date {
+  // Where the clocks go back an hour comes twice. The minute wheel stays in the one that is shown.
+  if (part === 'minute') return new Date((Math.floor(shown.valueOf() / 60_000) + value - shown.minute()) * 60_000);
   const parts = {
     year: shown.year(),
     month: shown.month(),
