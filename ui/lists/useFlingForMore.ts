@@ -1,5 +1,6 @@
 import { useRef } from 'react';
-import { Platform, type LayoutChangeEvent } from 'react-native';
+import { Platform } from 'react-native';
+import { useShortList } from './useShortList';
 
 // Browsers tell of no fling, so there any scrolling counts as one.
 const flingEvent = Platform.OS === 'web' ? 'onScroll' : 'onMomentumScrollBegin';
@@ -11,7 +12,6 @@ const flingEvent = Platform.OS === 'web' ? 'onScroll' : 'onMomentumScrollBegin';
  */
 export function useFlingForMore(loadMore: () => unknown) {
   const seen = useRef({ fling: false, end: false });
-  const heights = useRef({ frame: 0, content: Infinity });
 
   function askForPage() {
     seen.current = { fling: false, end: false };
@@ -23,25 +23,14 @@ export function useFlingForMore(loadMore: () => unknown) {
     if (seen.current.fling && seen.current.end) askForPage();
   }
 
-  function noticeAttempt() {
-    if (heights.current.content <= heights.current.frame) askForPage();
-  }
-
+  const shortList = useShortList(askForPage, () => {
+    // That was the end of other rows, or of none. The list reports the new one by itself.
+    seen.current.end = false;
+  });
   return {
+    ...shortList,
     [flingEvent]: () => notice('fling'),
     onEndReached: () => notice('end'),
     onEndReachedThreshold: 0.2,
-    onTouchMove: noticeAttempt,
-    ...(Platform.OS === 'web' && { onWheel: noticeAttempt }),
-    onLayout({ nativeEvent }: LayoutChangeEvent) {
-      heights.current.frame = nativeEvent.layout.height;
-    },
-    onContentSizeChange(_width: number, height: number) {
-      // Browsers measure a hidden list as 0.
-      if (height === 0 || height === heights.current.content) return;
-      heights.current.content = height;
-      // That was the end of other rows, or of none. The list reports the new one by itself.
-      seen.current.end = false;
-    },
   };
 }

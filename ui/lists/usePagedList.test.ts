@@ -55,14 +55,21 @@ it('drops pages of what is no longer asked for, and goes on with the search of t
   expect(questions()).toEqual(['/first', '/2', 'kim/first', 'lee/first', 'lee/2']);
 });
 
-it('does not go on with the old rows after a new search has failed', async () => {
+it('changes nothing when a reload or a search fails, and goes on with the rows shown', async () => {
   const { list, answer, fail, questions } = openList();
   await answer(0, ['a'], 2);
   act(() => void list.current.reload('b'));
-  await fail(1);
   act(() => void list.current.loadMore());
-  expect(questions()).toEqual(['/first', 'b/first']);
-  expect(list.current).toMatchObject({ hasFailed: true, isLoaded: false });
+  await fail(1);
+  expect(list.current).toMatchObject({ rows: ['a'], query: '', hasFailed: true, isLoaded: false, isComplete: false });
+  act(() => void list.current.loadMore());
+  await answer(2, ['b'], 3);
+  expect(list.current.rows).toEqual(['a', 'b']);
+  act(() => {
+    list.current.search('c');
+    void list.current.loadMore();
+  });
+  expect(questions()).toEqual(['/first', 'b/first', '/2']);
 });
 
 it('searches when the typing pauses, unless the list is pulled first', () => {

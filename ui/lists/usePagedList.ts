@@ -34,7 +34,7 @@ export interface PagedList<Row, Query> {
   search(query: Query): void;
   /**
    * For the end of the list: asks for the next page, once. A page that failed is asked for again by the next call; while
-   * the first page has not come, nothing is.
+   * a search or a reload is due, nothing is.
    */
   loadMore(): Promise<void>;
   /** For rows that the user has changed or removed. */
@@ -59,6 +59,7 @@ export function usePagedList<Row, Cursor, Query = string>(
   const [isLoaded, setIsLoaded] = useState(false);
   const wanted = useRef(firstQuery);
   const running = useRef<object>(undefined);
+  /** Set while a search waits for a pause in the typing. */
   const searchTimer = useRef<ReturnType<typeof setTimeout>>(undefined);
 
   function show(next: Shown<Row, Cursor, Query>) {
@@ -89,9 +90,8 @@ export function usePagedList<Row, Cursor, Query = string>(
     );
   }
 
+  /** Until it has come, and if it fails, the rows on the screen stay the list that the next pages go on with. */
   function loadFirstPage(query: Query): Promise<void> {
-    // The rows on screen stay until others come, but they are no longer the list to go on with.
-    list.current = { ...list.current, next: undefined };
     return ask(query, undefined, (page) => {
       show({ ...page, query });
       setIsLoaded(true);
@@ -106,6 +106,7 @@ export function usePagedList<Row, Cursor, Query = string>(
 
   function startAgain(how: Status, query: Query | undefined): Promise<void> {
     clearTimeout(searchTimer.current);
+    searchTimer.current = undefined;
     if (query !== undefined) wanted.current = query;
     setStatus(how);
     setIsLoaded(false);
@@ -120,7 +121,7 @@ export function usePagedList<Row, Cursor, Query = string>(
 
   async function loadMore(): Promise<void> {
     const { next, query } = list.current;
-    if (running.current || next === undefined) return;
+    if (running.current || searchTimer.current || next === undefined) return;
     setStatus('loadingMore');
     await ask(query, next, (page) => show({ ...page, rows: [...list.current.rows, ...page.rows], query }));
   }

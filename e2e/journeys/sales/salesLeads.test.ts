@@ -82,6 +82,23 @@ test('tags and assignees are changed in the lead, and the list follows', async (
   expect(await button(page, /강누리/).innerText()).toMatch(/^강누리\s+재구매\s+단골고객(?![^]*NEW)/);
 });
 
+test('without a network the end of the list says so once, and the list goes on where it was', async () => {
+  const page = await openTourScene('salesHistory');
+  const alert = page.getByRole('alertdialog');
+  const pages = `**${base}/sales-leads?*`;
+  await page.route(pages, (route) => route.abort());
+  await pull(page);
+  await answerAlert(page, noNetwork);
+  await page.mouse.move(200, 500);
+  while (!(await alert.isVisible())) await page.mouse.wheel(0, 1500);
+  await answerAlert(page, noNetwork);
+  await page.waitForTimeout(1000);
+  expect(await alert.count()).toBe(0);
+  await page.unroute(pages);
+  await page.mouse.wheel(0, -3000);
+  await scrollUntil(page, '010-5551-1129');
+});
+
 test('a change keeps the tags that others have set meanwhile, and a refused one is not shown as done', async () => {
   const page = await openTourScene('salesHistoryDetail');
   const tags = [2030, 2033].map((tagId) => ({ tagId, tagName: `태그${tagId}` }));

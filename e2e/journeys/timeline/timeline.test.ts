@@ -1,4 +1,4 @@
-import type { Page } from 'playwright-core';
+import type { Page, Route } from 'playwright-core';
 import { samplePicture } from '../../../standin/host/phone/pictures';
 import { answerAlert, expectScenes, holdCall, openTourScene, prepareJourneys, refusal, standin } from '../../app';
 import { fieldOnTop, onTop, press, scrollUntil, shown } from '../../onTop';
@@ -45,6 +45,18 @@ test('the timeline is read to its end, whatever its links lead to, and the badge
   await pressBackKey(page);
   await expectScenes(page, ...home);
   await page.getByRole('button', { name: '타임라인', exact: true }).waitFor();
+});
+
+test('a page that does not fill the screen is followed by the next', async () => {
+  const page = await openTourScene('dashboard');
+  const cutShort = async (route: Route) => {
+    const response = await route.fetch();
+    const { data, ...reply } = await response.json();
+    await route.fulfill({ response, json: { ...reply, data: { content: data.content.slice(0, 1), last: false } } });
+  };
+  await page.route(`**${posts}/home*`, cutShort, { times: 2 });
+  await press(page, '타임라인, 새 글');
+  await page.getByRole('article').nth(2).waitFor();
 });
 
 test('a post is written, restricted, changed and deleted, and the list follows without a reload', async () => {

@@ -3,6 +3,7 @@ import { CloseTitleHeader } from '#/ui/layout/CloseTitleHeader';
 import { LoadFailed } from '#/ui/layout/LoadFailed';
 import { Screen } from '#/ui/layout/Screen';
 import { RefreshControl } from '#/ui/lists/RefreshControl';
+import { useEndReached } from '#/ui/lists/useEndReached';
 import { usePagedList } from '#/ui/lists/usePagedList';
 import { salesPage } from '../service/salesPage';
 import { getRecentHistory } from '../service/SalesService';
@@ -16,16 +17,16 @@ const loadPage = async (_query: string, page: number = 0) =>
 /** All that the team has done lately. */
 export function SalesRecentActivityScreen() {
   const list = usePagedList(loadPage, '');
+  const paging = useEndReached(list);
   return (
     <Screen header={<CloseTitleHeader title="최근기록" />} isBusy={list.isLoading || list.isLoadingMore}>
       {list.rows.length > 0 ? (
         <FlatList
+          {...paging}
           data={list.rows}
           renderItem={({ item }) => <SalesActivityRow activity={item} />}
           ItemSeparatorComponent={ActivityLine}
           refreshControl={<RefreshControl refreshing={list.isRefreshing} onRefresh={() => list.refresh()} />}
-          onEndReached={() => void list.loadMore()}
-          onEndReachedThreshold={0.2}
           showsVerticalScrollIndicator={false}
         />
       ) : (

@@ -2,6 +2,7 @@ import { FlatList, Platform, StyleSheet, View, type FlatListProps } from 'react-
 import { strings } from '#/core/texts/strings';
 import { LoadFailed } from '#/ui/layout/LoadFailed';
 import { RefreshControl } from '#/ui/lists/RefreshControl';
+import { useEndReached } from '#/ui/lists/useEndReached';
 import { ListSpinner } from './ListSpinner';
 import { RightTopHighlightSearchBar } from './RightTopHighlightSearchBar';
 import type { SearchedPages } from './useSearchedList';
@@ -26,17 +27,17 @@ export function SearchedList<Row>({
   ListEmptyComponent,
   ...rows
 }: SearchedListProps<Row>) {
+  const paging = useEndReached(list);
   return (
     <FlatList
       {...rows}
+      {...paging}
       style={styles.list}
       contentContainerStyle={styles.content}
       keyboardDismissMode={keyboardDismissMode}
       keyboardShouldPersistTaps="handled"
       windowSize={7}
       refreshControl={<RefreshControl refreshing={list.isRefreshing} onRefresh={list.refresh} />}
-      onEndReached={list.loadNextPage}
-      onEndReachedThreshold={0.2}
       ListHeaderComponent={
         <View style={styles.header}>
           <RightTopHighlightSearchBar
@@ -48,7 +49,9 @@ export function SearchedList<Row>({
         </View>
       }
       ListEmptyComponent={list.hasFailed ? <LoadFailed onRetry={list.reload} /> : ListEmptyComponent}
-      ListFooterComponent={list.isLoadingMore ? <ListSpinner /> : <View style={styles.end} />}
+      ListFooterComponent={
+        list.isLoadingMore ? <ListSpinner /> : <View style={list.hasFailed ? styles.failed : styles.end} />
+      }
     />
   );
 }
@@ -58,4 +61,6 @@ const styles = StyleSheet.create({
   content: { paddingHorizontal: 20 },
   header: { paddingTop: 10, paddingBottom: 20 },
   end: { height: 20 },
+  // As high as the spinner: a list that changes its height tells of its end again, which would be the next failure.
+  failed: { height: 80 },
 });

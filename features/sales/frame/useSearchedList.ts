@@ -5,7 +5,7 @@ import { salesPage } from '../service/salesPage';
 /** A list in pages that the server searches once the user has stopped typing. A refresh ends the search. */
 export function useSearchedList<Row>(loadRows: (page: number, keyword: string) => Promise<Row[]>) {
   const loadPage = (keyword: string, page = 0) => loadRows(page, keyword).then((rows) => salesPage(rows, page));
-  const { search, refresh, loadMore, ...list } = usePagedList<Row, number>(loadPage, '');
+  const { search, refresh, ...list } = usePagedList<Row, number>(loadPage, '');
   const [searchText, setSearchText] = useState('');
 
   function type(text: string) {
@@ -18,11 +18,7 @@ export function useSearchedList<Row>(loadRows: (page: number, keyword: string) =
     refresh('');
   }
 
-  function loadNextPage() {
-    if (searchText === list.query) void loadMore();
-  }
-
-  return { ...list, searchText, search: type, refresh: startOver, loadNextPage };
+  return { ...list, searchText, search: type, refresh: startOver };
 }
 
 export type SearchedPages<Row> = ReturnType<typeof useSearchedList<Row>>;

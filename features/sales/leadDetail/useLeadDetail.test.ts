@@ -29,12 +29,14 @@ it('asks again for a page that has failed, and for none after a short one', asyn
   expect(screen.current.listItem).toHaveLength(99);
 });
 
-it('keeps the rows when a pull brings none, and does not read the lead for it', async () => {
+it('keeps the rows, and what follows them, when a pull brings none, and does not read the lead for it', async () => {
   const screen = await open();
   history.mockResolvedValue([]);
   await act(async () => screen.current.onRefresh());
   expect(screen.current.listItem).toHaveLength(50);
   expect(lead).toHaveBeenCalledTimes(1);
+  await act(async () => screen.current.fetchNextPage());
+  expect(history).toHaveBeenLastCalledWith(7, 1);
 });
 
 it('loads again when the app returns, except the first time after the player was opened', async () => {

@@ -2,7 +2,7 @@ import { useEffect, useRef, useState } from 'react';
 import { ignoreFailure } from '#/core/failures';
 import { useReturnToApp } from '#/core/returnToApp';
 import type { SceneProps } from '#/core/scenes';
-import { required } from '#/core/serverValues';
+import { required, UnreadableReply } from '#/core/serverValues';
 import { usePagedList } from '#/ui/lists/usePagedList';
 import { toHistoryItem, type SalesHistoryItem } from '../historyItem';
 import type { SalesLeadRecord } from '../service/records';
@@ -32,7 +32,8 @@ export function useLeadDetail({ leadID, onMainRefresh }: SceneProps['salesHistor
     if (page === 0 && reason !== 'pull') required(await readLead());
     const rows = (await getHistoryList(leadID, page)).map(toHistoryItem);
     // A refusal gives an empty page too, and must not wipe the history off the screen.
-    return page === 0 && rows.length === 0 ? { rows: shownRows.current } : salesPage(rows, page);
+    if (page === 0 && rows.length === 0 && shownRows.current.length > 0) throw new UnreadableReply();
+    return salesPage(rows, page);
   }
 
   const history = usePagedList<SalesHistoryItem, number, Occasion>(loadPage, 'opening');
@@ -63,6 +64,7 @@ export function useLeadDetail({ leadID, onMainRefresh }: SceneProps['salesHistor
     refreshing: history.isLoading && occasion === 'pull',
     isFirstPageSpinner: history.isLoading,
     isNextPageSpinner: history.isLoadingMore,
+    hasFailed: history.hasFailed,
     onRefresh: () => reload(leadItem ? 'pull' : 'opening'),
     fetchNextPage: () => void history.loadMore(),
     onLeadRefresh,

@@ -8,6 +8,7 @@ import { KeyboardAvoidingView } from '#/platform/KeyboardAvoidingView';
 import { LoadFailed } from '#/ui/layout/LoadFailed';
 import { Screen } from '#/ui/layout/Screen';
 import { useOrientation } from '#/ui/layout/useOrientation';
+import { useEndReached } from '#/ui/lists/useEndReached';
 import { NavBackButton } from '#/ui/navigation/navButtons';
 import { Palette } from '#/ui/theme';
 import { PostMoreMenu } from '../posts/PostMoreMenu';
@@ -45,6 +46,7 @@ export function TimeLineDetailScreen(properties: SceneProps['timeLineDetail']) {
   const newFieldRef = useRef<TextInput>(null);
   const editedIndex = editing ? comments.findIndex(({ postCommentsId }) => postCommentsId === editing.id) : -1;
   const { listRef, editFieldRef, focusEditField } = useEditFocus(editedIndex);
+  const paging = useEndReached(list);
   useOrientation('portrait');
 
   // The keyboard would lie over either menu.
@@ -68,6 +70,7 @@ export function TimeLineDetailScreen(properties: SceneProps['timeLineDetail']) {
     <Screen header={header}>
       <KeyboardAvoidingView style={styles.fill}>
         <FlatList
+          {...paging}
           ref={listRef}
           data={comments}
           keyExtractor={({ postCommentsId }) => String(postCommentsId)}
@@ -94,8 +97,6 @@ export function TimeLineDetailScreen(properties: SceneProps['timeLineDetail']) {
               {(thread.busy || isSending) && <ActivityIndicator accessibilityLabel={strings.waitASecond} />}
             </View>
           }
-          onEndReached={() => void list.loadMore()}
-          onEndReachedThreshold={0.2}
           onScrollToIndexFailed={stayInPlace}
           keyboardShouldPersistTaps="handled"
           // Android takes the keyboard from a field in a row that it has clipped.

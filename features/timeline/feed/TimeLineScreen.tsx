@@ -5,6 +5,7 @@ import { LoadFailed } from '#/ui/layout/LoadFailed';
 import { Screen } from '#/ui/layout/Screen';
 import { useOrientation } from '#/ui/layout/useOrientation';
 import { RefreshControl } from '#/ui/lists/RefreshControl';
+import { useEndReached } from '#/ui/lists/useEndReached';
 import { Palette, Typography } from '#/ui/theme';
 import { IconButton } from '#/ui/buttons/IconButton';
 import { AuthorPicture } from '../posts/AuthorPicture';
@@ -16,10 +17,12 @@ import { useTimeLine } from './useTimeLine';
 /** What the people of a workplace write to one another. */
 export function TimeLineScreen() {
   const { list, posts, myProfileData, cardActions, menu, loading, write, writeWithPhoto, close } = useTimeLine();
+  const paging = useEndReached(list);
   useOrientation('portrait');
   return (
     <Screen header={<CloseTitleHeader title="타임라인" backAction={close} />} isBusy={loading}>
       <FlatList
+        {...paging}
         data={posts}
         keyExtractor={({ postId }) => String(postId)}
         renderItem={({ item }) => <PostCard post={item} actions={cardActions} />}
@@ -43,8 +46,6 @@ export function TimeLineScreen() {
         ListEmptyComponent={list.hasFailed ? <LoadFailed onRetry={list.reload} /> : null}
         ListFooterComponent={<View style={styles.footer} />}
         refreshControl={<RefreshControl refreshing={list.isRefreshing} onRefresh={() => list.refresh()} />}
-        onEndReached={() => void list.loadMore()}
-        onEndReachedThreshold={0.2}
         style={styles.list}
       />
       <PostMoreMenu {...menu} />

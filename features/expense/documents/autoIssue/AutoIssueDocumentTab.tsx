@@ -1,6 +1,7 @@
 import { FlatList, StyleSheet, View } from 'react-native';
 import { LoadFailed } from '#/ui/layout/LoadFailed';
 import { RefreshControl } from '#/ui/lists/RefreshControl';
+import { useEndReached } from '#/ui/lists/useEndReached';
 import { LoadingOverlay } from '#/ui/loading/LoadingOverlay';
 import { LoadingSpinner } from '#/ui/loading/LoadingSpinner';
 import { NoRows, RenderFooter } from '../listKit/listParts';
@@ -18,9 +19,11 @@ const pitch = autoIssueRowHeight + gap;
 export function AutoIssueDocumentTab() {
   const { list, isFirstLoad, isRefreshing, isDeleting, openMenuId, refresh, add, rowActions } = useAutoIssueDocuments();
   const { closeMenu } = rowActions;
+  const paging = useEndReached(list);
   return (
     <View style={styles.tab}>
       <FlatList
+        {...paging}
         data={list.rows}
         keyExtractor={({ recurringDocumentId }) => String(recurringDocumentId)}
         getItemLayout={(_rows, index) => ({ index, length: pitch, offset: headerHeight + index * pitch })}
@@ -51,8 +54,6 @@ export function AutoIssueDocumentTab() {
         }
         ListFooterComponent={RenderFooter}
         refreshControl={<RefreshControl refreshing={isRefreshing} onRefresh={() => void refresh()} />}
-        onEndReached={() => void list.loadMore()}
-        onEndReachedThreshold={0.2}
       />
       {list.isLoadingMore && <NextPageSpinner />}
       {isFirstLoad && <LoadingSpinner />}

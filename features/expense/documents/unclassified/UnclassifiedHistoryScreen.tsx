@@ -5,6 +5,7 @@ import { CloseTitleHeader } from '#/ui/layout/CloseTitleHeader';
 import { LoadFailed } from '#/ui/layout/LoadFailed';
 import { Screen } from '#/ui/layout/Screen';
 import { RefreshControl } from '#/ui/lists/RefreshControl';
+import { useEndReached } from '#/ui/lists/useEndReached';
 import { ExpenseSearchField } from '../../frame/ExpenseSearchField';
 import { BottomConfirmButton } from '../../partners/form/BottomConfirmButton';
 import { documentListStyles } from '../listKit/documentListStyles';
@@ -44,11 +45,13 @@ const tipLines = [
 export function UnclassifiedHistoryScreen(properties: SceneProps['unclassifiedHistory']) {
   const history = useUnclassifiedHistory(properties);
   const { list, chosenIds, choose, isWaiting, setIsAsking } = history;
+  const paging = useEndReached(list);
   const isMatching = properties.route === 'matchingDoc';
   const failure = list.hasFailed ? <LoadFailed onRetry={list.reload} /> : null;
   return (
     <Screen header={<CloseTitleHeader title="미분류 입출금 내역" />} isBusy={history.isSending}>
       <FlatList
+        {...paging}
         // The spinner takes the place of the rows alone: the field above it is being typed into.
         data={isWaiting ? [] : list.rows}
         keyExtractor={(entry) => String(entryIdOf(entry))}
@@ -89,8 +92,6 @@ export function UnclassifiedHistoryScreen(properties: SceneProps['unclassifiedHi
         ItemSeparatorComponent={RenderSeparator}
         ListFooterComponent={RenderSeparator}
         refreshControl={<RefreshControl refreshing={history.isRefreshing} onRefresh={() => void history.refresh()} />}
-        onEndReached={() => void list.loadMore()}
-        onEndReachedThreshold={0.2}
         keyboardShouldPersistTaps="handled"
       />
       {list.isLoadingMore && <NextPageSpinner />}

@@ -2,6 +2,7 @@ import type { ReactNode } from 'react';
 import { FlatList, StyleSheet, Text, View, type FlatListProps } from 'react-native';
 import { KeyboardAvoidingView } from '#/platform/KeyboardAvoidingView';
 import { LoadFailed } from '#/ui/layout/LoadFailed';
+import { useEndReached } from '#/ui/lists/useEndReached';
 import { LoadingSpinner } from '#/ui/loading/LoadingSpinner';
 import { ExpenseSearchField } from '../../frame/ExpenseSearchField';
 import { formStyles } from '../../partners/form/formStyles';
@@ -19,6 +20,7 @@ interface SearchedListProps<Row> extends Omit<FlatListProps<Row>, 'data'> {
 
 /** A question, a search field, and the rows to choose from. */
 export function SearchedList<Row>({ caption, placeholder, list, footer, ...rows }: SearchedListProps<Row>) {
+  const paging = useEndReached(list);
   return (
     <KeyboardAvoidingView style={wizardStyles.fill}>
       <View style={styles.head}>
@@ -31,12 +33,11 @@ export function SearchedList<Row>({ caption, placeholder, list, footer, ...rows 
         ) : (
           <FlatList
             {...rows}
+            {...paging}
             key={list.keyword}
             data={list.rows}
             bounces={false}
             keyboardShouldPersistTaps="handled"
-            onEndReached={list.loadMore}
-            onEndReachedThreshold={0.2}
             ListFooterComponent={list.hasFailed ? <LoadFailed onRetry={list.reload} /> : null}
             contentContainerStyle={styles.rows}
           />

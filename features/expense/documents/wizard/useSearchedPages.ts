@@ -38,7 +38,8 @@ export function useSearchedPages<Row>(
     isSearching: found.isLoading && searchText !== '',
     isLoadingMore: shown.isLoadingMore,
     loadMore() {
-      if (searchText === found.query) void shown.loadMore();
+      // Not while other rows are being searched for.
+      if (searchText === found.query || found.hasFailed) void shown.loadMore();
     },
     reload: () => full.reload(),
   };

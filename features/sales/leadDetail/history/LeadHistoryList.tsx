@@ -2,6 +2,7 @@ import type { Ref } from 'react';
 import { FlatList, StyleSheet, View } from 'react-native';
 import { KeyboardAvoidingView } from '#/platform/KeyboardAvoidingView';
 import { RefreshControl } from '#/ui/lists/RefreshControl';
+import { useEndReached } from '#/ui/lists/useEndReached';
 import type { SalesHistoryItem } from '../../historyItem';
 import { HeaderSubjectView, type HeaderSubjectViewProps } from '../header/HeaderSubjectView';
 import { SmallSpinner } from '../SmallSpinner';
@@ -11,6 +12,7 @@ import { LeadHistoryRow } from './LeadHistoryRow';
 interface LeadHistoryListProps extends HistoryActions, HeaderSubjectViewProps {
   listItem: SalesHistoryItem[];
   isNextPageSpinner: boolean;
+  hasFailed: boolean;
   refreshing: boolean;
   onRefresh: () => void;
   fetchNextPage: () => void;
@@ -24,6 +26,7 @@ export function LeadHistoryList({
   isSpinner,
   isFirstPageSpinner,
   isNextPageSpinner,
+  hasFailed,
   refreshing,
   flatListRef,
   onRefresh,
@@ -32,9 +35,11 @@ export function LeadHistoryList({
   ...actions
 }: LeadHistoryListProps) {
   const showsNextPageSpinner = isNextPageSpinner && !isSpinner && !isFirstPageSpinner;
+  const paging = useEndReached({ loadMore: fetchNextPage, hasFailed }, 0.4);
   return (
     <KeyboardAvoidingView style={styles.fill}>
       <FlatList
+        {...paging}
         ref={flatListRef}
         style={styles.fill}
         showsVerticalScrollIndicator={false}
@@ -43,8 +48,6 @@ export function LeadHistoryList({
         keyExtractor={({ historyId }) => String(historyId)}
         renderItem={({ item }) => <LeadHistoryRow commentItem={item} {...actions} />}
         ItemSeparatorComponent={RowGap}
-        onEndReached={fetchNextPage}
-        onEndReachedThreshold={0.4}
         ListHeaderComponentStyle={styles.header}
         ListHeaderComponent={
           <HeaderSubjectView
@@ -54,7 +57,9 @@ export function LeadHistoryList({
             onLeadRefresh={onLeadRefresh}
           />
         }
-        ListFooterComponent={showsNextPageSpinner ? <SmallSpinner /> : <View style={styles.end} />}
+        ListFooterComponent={
+          showsNextPageSpinner ? <SmallSpinner /> : <View style={hasFailed ? styles.failed : styles.end} />
+        }
       />
     </KeyboardAvoidingView>
   );
@@ -67,4 +72,6 @@ const styles = StyleSheet.create({
   header: { marginVertical: 20, marginHorizontal: 15 },
   gap: { height: 20 },
   end: { height: 30 },
+  // As high as the spinner: a list that changes its height tells of its end again, which would be the next failure.
+  failed: { height: 50 },
 });

@@ -2,6 +2,7 @@ import { FlatList, StyleSheet, Text, View } from 'react-native';
 import { KeyboardAvoidingView } from '#/platform/KeyboardAvoidingView';
 import { LoadFailed } from '#/ui/layout/LoadFailed';
 import { Screen } from '#/ui/layout/Screen';
+import { useEndReached } from '#/ui/lists/useEndReached';
 import { ExpenseSearchField } from '../../../frame/ExpenseSearchField';
 import { BottomConfirmButton } from '../../../partners/form/BottomConfirmButton';
 import { formStyles } from '../../../partners/form/formStyles';
@@ -15,10 +16,12 @@ import { useIssuedInvoices } from './useIssuedInvoices';
 /** The first step of a revision: which of the issued invoices it is for. */
 export function EditTaxBillFirstProcessScreen() {
   const invoices = useIssuedInvoices();
+  const paging = useEndReached(invoices);
   return (
     <Screen header={<WizardHeader title="세금계산서_거래처 선택" />} isBusy={invoices.isBusy}>
       <KeyboardAvoidingView style={wizardStyles.fill}>
         <FlatList
+          {...paging}
           ListHeaderComponent={
             <View style={styles.head}>
               <Text style={formStyles.title}>1. 수정 발행 할 세금계산서를 선택해주세요.</Text>
@@ -37,8 +40,6 @@ export function EditTaxBillFirstProcessScreen() {
           )}
           ItemSeparatorComponent={RenderSeparator}
           keyboardShouldPersistTaps="handled"
-          onEndReached={invoices.loadMore}
-          onEndReachedThreshold={0.2}
           contentContainerStyle={styles.rows}
         />
         {invoices.isSearchingFurther && <NextPageSpinner />}
