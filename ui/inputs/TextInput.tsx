@@ -1,7 +1,7 @@
 import { Platform, StyleSheet, TextInput as PlatformTextInput, type TextInputProps } from 'react-native';
 import { fontFamily } from '#/ui/theme';
-import { keepCaret } from './keepCaret';
 import { selectOnFocus } from './selectOnFocus';
+import { useKeptCaret } from './useKeptCaret';
 
 export type { TextInputProps };
 
@@ -33,6 +33,7 @@ export function TextInput({
   onChange,
   ...others
 }: TextInputProps & { ref?: React.Ref<PlatformTextInput> }) {
+  const keepCaret = useKeptCaret(others);
   return (
     <PlatformTextInput
       {...others}

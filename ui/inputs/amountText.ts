@@ -2,6 +2,8 @@ export interface AmountForm {
   prefix?: string;
   suffix?: string;
   allowsNegative?: boolean;
+  /** Makes it a count, without commas between the thousands, and says how many decimals it takes. */
+  decimals?: number;
 }
 
 /** More digits than this a number cannot hold exactly. */
@@ -13,27 +15,47 @@ const mostDigits = 15;
  */
 export type Figure = string;
 
-export const figureOf = (amount: number | undefined): Figure => (amount === undefined ? '' : String(amount));
-
-/** The whole amount that a figure stands for; nothing without a digit. */
-export function amountOf(figure: Figure): number | undefined {
-  return /\d/.test(figure) ? Math.trunc(Number(figure)) || 0 : undefined;
+export function figureOf(amount: number | undefined, { decimals }: AmountForm): Figure {
+  return amount === undefined ? '' : String(decimals ? amount : Math.round(amount));
 }
 
-export function showFigure(figure: Figure, { prefix = '', suffix = '' }: AmountForm): string {
+/** The number that a figure stands for; nothing without a digit. */
+export function amountOf(figure: Figure, { decimals }: AmountForm): number | undefined {
+  if (!/\d/.test(figure)) return undefined;
+  return (decimals ? Number(figure) : Math.trunc(Number(figure))) || 0;
+}
+
+export function showFigure(figure: Figure, { prefix = '', suffix = '', decimals }: AmountForm): string {
   if (!/\d/.test(figure)) return figure && prefix + figure;
-  return prefix + figure.replace(/\d+/, (whole) => whole.replace(/\B(?=(\d{3})+$)/g, ',')) + suffix;
+  const isCount = decimals !== undefined;
+  return (
+    prefix + (isCount ? figure : figure.replace(/\d+/, (whole) => whole.replace(/\B(?=(\d{3})+$)/g, ','))) + suffix
+  );
+}
+
+/** Digits in threes, with points or commas between them. */
+const thousands = /(^|\D)(\d{1,3}(?:[.,]\d{3})+)(?!\d)/g;
+const centsBehindPoints = /(\.\d{3}),.*/;
+
+/** Many type or paste points between thousands. What stands behind any other point is less than one. */
+function digitsAndPoint(typed: string, { decimals }: AmountForm): string {
+  // Some keyboards have a comma in place of the point.
+  if (decimals) return typed.replaceAll(',', '.').replace(/[^\d.]/g, '');
+  return typed
+    .replace(centsBehindPoints, '$1')
+    .replace(thousands, (_, before: string, group: string) => before + group.replace(/\D/g, ''))
+    .replace(/[^\d.]/g, '');
 }
 
 /** The figure after an edit of the field. Deleting from the end meets the suffix first: then the last digit is meant. */
 export function readFigure(typed: string, before: Figure, form: AmountForm): Figure {
   const isNegative = /^[^\d]*[-−]/.test(typed);
-  if (isNegative && !form.allowsNegative) return before;
-  const parts = typed.replace(/[^\d.]/g, '').split('.');
-  // Several points stand between thousands.
-  const [whole = '', fraction] = parts.length > 2 ? [parts.join('')] : parts;
+  // A stored amount may be below 0 where none can be typed.
+  if (isNegative && !form.allowsNegative && !before.startsWith('-')) return before;
+  const [whole = '', ...rest] = digitsAndPoint(typed, form).split('.');
   if (whole.length > mostDigits) return before;
-  const figure = `${isNegative ? '-' : ''}${whole}${fraction === undefined ? '' : `.${fraction}`}`;
+  const fraction = rest.join('').slice(0, form.decimals || undefined);
+  const figure = `${isNegative ? '-' : ''}${whole}${rest.length > 0 ? `.${fraction}` : ''}`;
   const wasSuffixDeleted =
     figure === before && !typed.endsWith(form.suffix ?? '') && typed.length < showFigure(before, form).length;
   return wasSuffixDeleted ? figure.slice(0, -1) : figure;

@@ -1,7 +1,6 @@
 import type { PayrollStaffContract } from '#/api/clients/payrollTax';
 import type { EmploymentDetailRecord, EmploymentHistoryItem } from '#/api/clients/staff';
 import { contractedTimeText, employmentFacts, periodText } from './employmentFacts';
-import { faultOfLeave, typedLeave } from './leave/leaveBalance';
 import { monthlyPay, profileFacts, weeklyWorkHours } from './profileFacts';
 import { reviewRequest } from './status/review';
 import { contractChange, draftOf } from './status/statusDraft';
@@ -44,26 +43,6 @@ test.each([
   [{ start_date: '2024-01-02', end_date: '2025-01-01' }, '2024.01.02 - 2025.01.01'],
   [{ start_date: '2024-01-02', end_date: '2025-01-01', resign_date: '2024-06-30' }, '2024.01.02 - 2024.06.30'],
 ])('the period of %j', (item, text) => expect(periodText(item as EmploymentHistoryItem)).toBe(text));
-
-test.each([
-  ['', '0'],
-  ['1.', '1.'],
-  ['1.255', '1.25'],
-  ['1.15', '1.15'],
-  ['1.0', '1'],
-  ['05', '5'],
-  ['.5', '0.5'],
-  ['0', '7'],
-  ['-1', '7'],
-  ['1..', '7'],
-  ['1e3', '7'],
-])('typing "%s" over 7 days of leave gives %s', (typed, text) => expect(typedLeave(typed, '7')).toBe(text));
-
-test('only a number is saved as leave', () => {
-  expect(['0', '1.', '2.5'].map(faultOfLeave)).toEqual([undefined, undefined, undefined]);
-  expect(faultOfLeave('')).toContain('연차 설정');
-  expect(faultOfLeave('.')).toContain('연차 숫자');
-});
 
 describe('the dates of a change of status', () => {
   const now = new Date(2026, 5, 15, 14).getTime();

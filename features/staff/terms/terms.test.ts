@@ -3,7 +3,7 @@ import type { CommutePolicyRecord } from '#/api/clients/storePolicy';
 import { dayjs } from '#/core/time';
 import { readMinimumWages, unknownMinimumWages } from './minimumWages';
 import { readSavedTerms } from './savedTerms';
-import { blankTerms, changedTerms, typedMonths, type Periods, type Terms } from './terms';
+import { blankTerms, changedTerms, type Periods, type Terms } from './terms';
 import { faultOf, termsRequest, writeThroughRequest } from './termsRequests';
 
 const now = dayjs('2026-03-10T14:30:15').valueOf();
@@ -89,20 +89,6 @@ describe('terms that are loaded and saved', () => {
     expect(sent).toMatchObject({ first: true, join_date: sent.apply_date, contract_start_date: '2025-06-01' });
     expect(sent).toMatchObject({ contract_hours: '9.00', break_time_id: 0 });
   });
-});
-
-test.each([
-  ['', 'contract', '0'],
-  ['2.', 'contract', '2.'],
-  ['2.5', 'contract', '2.5'],
-  ['2.5', 'probation', '2'],
-  ['012', 'probation', '12'],
-  ['2.5.', 'contract', '2.5'],
-  ['x', 'contract', '7'],
-  ['x.', 'contract', '7'],
-  ['-7', 'contract', '7'],
-] as const)('"%s" typed over 7 months of %s leaves %s', (text, kind, months) => {
-  expect(typedMonths(text, '7', kind)).toBe(months);
 });
 
 test.each([

@@ -15,7 +15,6 @@ export const payCodes: Record<PayType, number> = { hourly: 1, daily: 2, annual: 
 
 export interface Period {
   isOn: boolean;
-  /** As typed. */
   months: string;
 }
 
@@ -81,13 +80,4 @@ export function changedTerms(terms: Terms, change: Partial<Terms>): Terms {
   if (payType === 'annual') return { ...changed, note: '' };
   const isFixedTerm = employmentType === 'fixedTerm';
   return { ...changed, note: payClause({ payType, wage: wages[payType], weeklyPay, isFixedTerm }) };
-}
-
-/** What a field of months holds after an edit. Probation counts whole months only. */
-export function typedMonths(text: string, before: string, kind: keyof Periods): string {
-  if (text === '') return '0';
-  if (/^\d*\.$/.test(text)) return text;
-  const months = Number.parseFloat(text);
-  if (!Number.isFinite(months) || months < 0) return before;
-  return String(kind === 'probation' ? Math.trunc(months) : months);
 }

@@ -2,15 +2,15 @@ import { StyleSheet, View } from 'react-native';
 import type { SceneProps } from '#/core/scenes';
 import { storeTime } from '#/core/time';
 import { FormScreen } from '#/ui/layout/FormScreen';
-import { numberWithCommas } from '#/ui/text/formatText';
 import { formStyles } from '../../partners/form/formStyles';
 import { TitledTextInput } from '../../partners/form/TitledTextInput';
+import { TitledAmountInput } from '../../partners/productEditor/TitledAmountInput';
 import { CheckLine } from '../wizard/choiceBoxes';
 import { DateCard } from '../wizard/DateCard';
 import { repeatWording } from '../wizard/repeatWording';
 import { StepButtons } from '../wizard/StepButtons';
 import { WizardHeader } from '../wizard/WizardHeader';
-import { digitsOfAmount, useFixedCost } from './useFixedCost';
+import { useFixedCost } from './useFixedCost';
 
 /** What is paid to the chosen client on a set day, once or again and again. */
 export function FixedCostProcessScreen(properties: SceneProps['fixedCostProcess']) {
@@ -25,12 +25,11 @@ export function FixedCostProcessScreen(properties: SceneProps['fixedCostProcess'
       isRigid
     >
       <View style={[formStyles.rows, styles.fields]}>
-        <TitledTextInput
+        <TitledAmountInput
           title="1.(필수) 지출될 금액을 입력해주세요."
           placeholder="예시 : 1,000"
-          keyboardType="number-pad"
-          value={numberWithCommas(amount)}
-          onChangeText={(text) => enter({ amount: digitsOfAmount(text) })}
+          amount={amount}
+          onChangeAmount={(typed) => enter({ amount: typed })}
         />
         <TitledTextInput
           title="2.(선택) 지출내역 정보를 입력해주세요."

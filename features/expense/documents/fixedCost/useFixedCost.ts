@@ -8,18 +8,22 @@ import { postFixedCost } from '../../frame/service/drafts';
 import { payloadOf } from '../../frame/service/storeCall';
 import { expenseRoutineType } from '../documentValues';
 
-const emptyEntries = { amount: '', itemName: '', repeats: true };
-type Entries = typeof emptyEntries;
+interface Entries {
+  /** Nothing while the field is empty. */
+  amount: number | undefined;
+  itemName: string;
+  repeats: boolean;
+}
 
-/** The whole won of an amount as it is typed or pasted, so that what is sent is what the field shows. */
-export const digitsOfAmount = (text: string) => text.replace(/\..*|\D/g, '').replace(/^0+(?=\d)/, '');
+const emptyEntries: Entries = { amount: undefined, itemName: '', repeats: true };
 
 async function loadEntries(documentId: number): Promise<Entries> {
   const { productInfos, isRoutine } = required(payloadOf(await getDocumentDetail(documentId)));
   const [item] = listOf(productInfos);
   if (!item) return emptyEntries;
+  const wholePrice = textOf(item.price).replace(/\..*|\D/g, '');
   return {
-    amount: digitsOfAmount(textOf(item.price)),
+    amount: wholePrice === '' ? undefined : Number(wholePrice),
     itemName: textOf(item.productName),
     repeats: Boolean(isRoutine),
   };
@@ -40,7 +44,12 @@ export function useFixedCost({
   const save = () =>
     send(async ({ seal }) => {
       const { itemName, amount, repeats } = entries;
-      const body = { itemName, amount, periodType: repeats ? period : null, chargeDate: chargeDate.toISOString() };
+      const body = {
+        itemName,
+        amount: textOf(amount),
+        periodType: repeats ? period : null,
+        chargeDate: chargeDate.toISOString(),
+      };
       payloadOf(await postFixedCost(documentId, body));
       seal();
       onRefresh?.();

@@ -246,7 +246,7 @@ test('a fixed cost that could not be read is not overwritten', async () => {
   const cost = await renderSceneHook(() => useFixedCost(properties));
   await run(cost.current.save);
   expect(drafts.postFixedCost).not.toHaveBeenCalled();
-  expect(cost.current.amount).toBe('90000');
+  expect(cost.current.amount).toBe(90000);
 });
 
 test.each([

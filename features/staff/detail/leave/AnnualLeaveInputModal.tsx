@@ -1,13 +1,13 @@
 import { useState } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 import { PopupForm } from '#/features/staff/detail/view/PopupForm';
-import { TextInput } from '#/ui/inputs/TextInput';
+import { AmountInput } from '#/ui/inputs/AmountInput';
 import { BaseModal } from '#/ui/modals/BaseModal';
 import { Palette, Typography } from '#/ui/theme';
-import { leaveUnit, typedLeave, type LeaveBalance } from './leaveBalance';
+import { leaveUnit, type LeaveBalance } from './leaveBalance';
 
 interface LeaveEntryProps extends LeaveBalance {
-  saveVacationLimit: (vacationLimit: string) => void;
+  saveVacationLimit: (vacationLimit: number | undefined) => void;
   closeInputModalVisible: () => void;
 }
 
@@ -26,17 +26,16 @@ export function AnnualLeaveInputModal({
 
 /** Begins with the balance each time the popup opens. */
 function LeaveEntry({ annualLeaveType, annualCount, saveVacationLimit, closeInputModalVisible }: LeaveEntryProps) {
-  const [vacationLimit, setVacationLimit] = useState(annualCount ? String(annualCount) : '');
-  const changeVacationLimit = (text: string) => setVacationLimit(typedLeave(text, vacationLimit));
+  const [vacationLimit, setVacationLimit] = useState(annualCount || undefined);
+  const changeVacationLimit = (typed = 0) => setVacationLimit(typed);
   return (
     <PopupForm title={title} onSave={() => saveVacationLimit(vacationLimit)} onClose={closeInputModalVisible}>
       <View style={styles.line}>
-        <TextInput
+        <AmountInput
           accessibilityLabel="잔여연차"
-          keyboardType="numeric"
-          placeholder="0"
-          value={vacationLimit}
-          onChangeText={changeVacationLimit}
+          decimals={2}
+          amount={vacationLimit}
+          onChangeAmount={changeVacationLimit}
           style={[styles.text, styles.field]}
         />
         <Text style={styles.text}>{leaveUnit(annualLeaveType)}</Text>

@@ -5,7 +5,6 @@ import type { StaffInfoProps } from '#/features/staff/detail/staffRecords';
 import type { StaffPage } from '#/features/staff/detail/useStaffRecords';
 import { tell } from '#/ui/alerts';
 import { useSending } from '#/ui/loading/useSending';
-import { faultOfLeave } from './leaveBalance';
 
 export function useAnnualLeave({ staff_id, store_id }: StaffInfoProps, page: StaffPage) {
   const [isInputModalVisible, setInputModalVisible] = useState(false);
@@ -13,11 +12,12 @@ export function useAnnualLeave({ staff_id, store_id }: StaffInfoProps, page: Sta
   const { annualLeave } = page.records;
   const annualLeaveType = numberOf(annualLeave?.use_type);
 
-  function saveVacationLimit(vacationLimit: string): void {
-    const fault = faultOfLeave(vacationLimit);
-    if (fault) return void tell(fault);
+  function saveVacationLimit(vacationLimit: number | undefined): void {
+    if (vacationLimit === undefined) return void tell('연차 설정을 진행하고 저장해주세요.');
+    // More may have been taken than there was.
+    if (vacationLimit < 0) return void tell('연차 숫자를 확인하고 저장해주세요.');
     const change: AnnualLeaveChange = {
-      total_count: Number(vacationLimit),
+      total_count: vacationLimit,
       use_count: 0,
       use_previous_schedule: false,
     };

@@ -1,15 +1,8 @@
 import { Image, StyleSheet, Text, TouchableOpacity, View } from 'react-native';
-import {
-  employmentTypes,
-  typedMonths,
-  type ChangeTerms,
-  type Period,
-  type Periods,
-  type Terms,
-} from '#/features/staff/terms/terms';
+import { employmentTypes, type ChangeTerms, type Period, type Periods, type Terms } from '#/features/staff/terms/terms';
 import { SegmentedTabs } from '#/ui/choices/SegmentedTabs';
 import { ImageAssets } from '#/ui/images';
-import { TextInput } from '#/ui/inputs/TextInput';
+import { AmountInput } from '#/ui/inputs/AmountInput';
 import { Palette, Typography } from '#/ui/theme';
 import { fieldStyles, InfoBox, Section } from './formParts';
 import { tips } from './tips';
@@ -63,6 +56,8 @@ interface PeriodBlockProps {
   onChange: (period: Period) => void;
 }
 
+/** Probation counts whole months only. */
+const decimals = { contract: 3, probation: 0 };
 const fieldNames = { contract: '계약기간 개월 수', probation: '수습기간 개월 수' };
 
 function PeriodBlock({ kind, label, period: { isOn, months }, isFixed = false, tip, onChange }: PeriodBlockProps) {
@@ -83,13 +78,12 @@ function PeriodBlock({ kind, label, period: { isOn, months }, isFixed = false, t
       {isOn && (
         <>
           <View style={[styles.months, fieldStyles.rule]}>
-            <TextInput
+            <AmountInput
               accessibilityLabel={fieldNames[kind]}
-              placeholder=""
-              keyboardType="numeric"
+              decimals={decimals[kind]}
               maxLength={5}
-              value={months}
-              onChangeText={(text) => onChange({ isOn, months: typedMonths(text, months, kind) })}
+              amount={Number(months)}
+              onChangeAmount={(typed = 0) => onChange({ isOn, months: String(typed) })}
               style={[fieldStyles.text, styles.monthsField]}
             />
             <Text style={styles.label}>개월</Text>

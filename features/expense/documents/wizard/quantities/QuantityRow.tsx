@@ -2,7 +2,7 @@ import { memo } from 'react';
 import { Image, StyleSheet, TouchableOpacity, View, type ImageSourcePropType } from 'react-native';
 import { tell } from '#/ui/alerts';
 import { ImageAssets } from '#/ui/images';
-import { TextInput } from '#/ui/inputs/TextInput';
+import { AmountInput } from '#/ui/inputs/AmountInput';
 import { ProductSummary, type ProductSummaryProps } from '../ProductSummary';
 import { wizardStyles } from '../wizardStyles';
 
@@ -12,7 +12,7 @@ interface QuantityRowProps extends ProductSummaryProps {
   onChange: (documentItemId: number, count: number) => unknown;
 }
 
-const mostDigits = 4;
+const most = 9999;
 
 /** Every answer of the server brings all items anew, so the row takes plain values: it is drawn only when they change. */
 export const QuantityRow = memo(function QuantityRow({
@@ -23,9 +23,9 @@ export const QuantityRow = memo(function QuantityRow({
 }: QuantityRowProps) {
   const name = product.productName ?? '';
 
-  function enter(text: string) {
-    if (text.length > mostDigits) void tell('10000 이상의 숫자를 입력할 수 없습니다.');
-    else if (/^\d*$/.test(text)) onChange(documentItemId, Number(text));
+  function enter(next = 0) {
+    if (next > most) void tell('10000 이상의 숫자를 입력할 수 없습니다.');
+    else onChange(documentItemId, next);
   }
 
   return (
@@ -39,15 +39,14 @@ export const QuantityRow = memo(function QuantityRow({
           icon={ImageAssets.btnMinus}
           onPress={() => count > 0 && onChange(documentItemId, count - 1)}
         />
-        <TextInput
+        <AmountInput
           accessibilityLabel={`${name} 수량`}
-          placeholder=""
-          keyboardType="number-pad"
-          value={String(count)}
-          onChangeText={enter}
+          decimals={0}
+          amount={count}
+          onChangeAmount={enter}
           style={[wizardStyles.text, styles.count]}
         />
-        <Step name={`${name} 수량 늘리기`} icon={ImageAssets.btnPlus} onPress={() => enter(String(count + 1))} />
+        <Step name={`${name} 수량 늘리기`} icon={ImageAssets.btnPlus} onPress={() => enter(count + 1)} />
       </View>
     </View>
   );

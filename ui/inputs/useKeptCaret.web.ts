@@ -1,0 +1,18 @@
+import type { TextInputChangeEvent, TextInputProps } from 'react-native';
+import { keptCaret } from './keptCaret';
+
+/** A browser puts the caret at the end instead. */
+export function useKeptCaret({ keyboardType }: TextInputProps): (event: TextInputChangeEvent) => void {
+  return (event) => {
+    const field = event.target as unknown as HTMLInputElement;
+    const { value: typed, selectionStart: caret } = field;
+    // Fields for e-mail addresses have no caret to ask for.
+    if (caret === null) return;
+    // React puts back a text that the app has refused only after the effects.
+    queueMicrotask(() => {
+      if (field.value === typed) return;
+      const place = keptCaret({ typed, caret }, field.value, keyboardType);
+      field.setSelectionRange(place, place);
+    });
+  };
+}
