@@ -8,7 +8,7 @@ import { WheelPicker } from '#/ui/wheelPicker/WheelPicker';
 import { MainButton } from '../MainButton';
 import { ThankYouModal } from '../ThankYouModal';
 import { ContactBox, CountBox, MessageBox, SizeBox, WorkplaceBox } from './inquiryBoxes';
-import { readCount, readName, readPhone } from './inquiryFields';
+import { readName, readPhone } from './inquiryFields';
 import { useConsultingInquiry } from './useConsultingInquiry';
 
 declare module '#/core/scenes' {
@@ -61,7 +61,7 @@ export function ConsultingInquiryScreen() {
       <CountBox
         count={inqueryInfo.number_workplace_number}
         onSelectStoreCount={WheelPicker.hide}
-        onChangeStoreCount={(text) => enter({ number_workplace_number: readCount(text) })}
+        onChangeStoreCount={(count) => enter({ number_workplace_number: count || '' })}
       />
       <MessageBox
         value={inqueryInfo.your_message}

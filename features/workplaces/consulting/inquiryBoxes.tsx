@@ -3,6 +3,7 @@ import { useRef } from 'react';
 import { Image, Pressable, StyleSheet, Text, View, type TextInput as Field } from 'react-native';
 import { strings } from '#/core/texts/strings';
 import { ImageAssets } from '#/ui/images';
+import { AmountInput } from '#/ui/inputs/AmountInput';
 import { TextInput, type TextInputProps } from '#/ui/inputs/TextInput';
 import { HighlightText } from '#/ui/text/HighlightText';
 import { Palette, Typography } from '#/ui/theme';
@@ -43,7 +44,7 @@ export function SizeBox({ size, onPress }: { size: string; onPress: () => void }
 
 interface CountBoxProps {
   count: number | '';
-  onChangeStoreCount: (text: string) => void;
+  onChangeStoreCount: (count: number | undefined) => void;
   /** A press beside the field, which then takes the focus. */
   onSelectStoreCount: () => void;
 }
@@ -58,14 +59,14 @@ export function CountBox({ count, onChangeStoreCount, onSelectStoreCount }: Coun
     // Screen readers and the keyboard go straight to the field.
     <Pressable accessible={false} tabIndex={-1} onPress={focusField} style={[styles.box, styles.high]}>
       <Text style={styles.label}>{strings.numberOfWorkplaceForKelvo}</Text>
-      <TextInput
+      <AmountInput
         ref={storeCountRef}
         accessibilityLabel={strings.numberOfWorkplaceForKelvo}
         placeholder={strings.numberOfWorkplaceForKelvo}
-        keyboardType="number-pad"
+        decimals={0}
         maxLength={9}
-        value={String(count)}
-        onChangeText={onChangeStoreCount}
+        amount={count === '' ? undefined : count}
+        onChangeAmount={onChangeStoreCount}
         style={styles.input}
       />
     </Pressable>

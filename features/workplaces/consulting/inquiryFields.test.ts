@@ -1,4 +1,4 @@
-import { readCount, readName, readPhone } from './inquiryFields';
+import { readName, readPhone, withoutVowelDots } from './inquiryFields';
 
 test.each([
   ['010', '010'],
@@ -11,10 +11,9 @@ test.each([
   expect(readPhone(typed)).toBe(shown);
 });
 
-test('a name keeps its letters and the consonant of a syllable that is being typed', () => {
+test('a name keeps its letters and what a syllable begins as while it is typed', () => {
   expect(['한 가람1', 'June Ash-down', '한ㄱㅏ'].map(readName)).toEqual(['한가람', 'JuneAshdown', '한ㄱ']);
-});
-
-test('a count is a number or empty, whatever is pasted', () => {
-  expect(['12', '05', '0', '', 'abc', '3곳'].map(readCount)).toEqual([12, 5, '', '', '', 3]);
+  const begun = ['ㅈ\u318d', 'ㅅ\u119e', '최ㅇ\u11a2'];
+  expect(begun.map(readName)).toEqual(begun);
+  expect(begun.map(withoutVowelDots)).toEqual(['ㅈ', 'ㅅ', '최ㅇ']);
 });

@@ -29,13 +29,9 @@ export function formatPhone(digits: string): string {
 
 export const readPhone = (text: string) => formatPhone(digitsOf(text));
 
-/** Single consonants stay: each syllable begins as one while it is typed. */
-export const readName = (text: string) => text.replace(/[^가-힣A-Za-zㄱ-ㅎ]/g, '');
-
-export function readCount(text: string): number | '' {
-  const digits = digitsOf(text);
-  return digits === '' || digits === '0' ? '' : Number(digits);
-}
+/** What a syllable begins as stays while it is typed: a single consonant, and the dots of the ten-key keyboard's vowels. */
+export const readName = (text: string) => text.replace(/[^가-힣A-Za-zㄱ-ㅎ\u318d\u119e\u11a2]/g, '');
+export const withoutVowelDots = (name: string) => name.replace(/[\u318d\u119e\u11a2]/g, '');
 
 export function canSend(inquiry: ConsultingInquiryRecord, isValidEmail: boolean): boolean {
   const { your_workplace, your_name, your_email, tel_yournumber, your_message } = inquiry;

@@ -6,7 +6,7 @@ import { useLoad } from '#/ui/loading/useLoad';
 import { WheelPicker } from '#/ui/wheelPicker/WheelPicker';
 import { useOwnContact } from '../useOwnContact';
 import { useThankYou } from '../useThankYou';
-import { businessSizes, canSend, emptyInquiry, type ConsultingInquiryRecord } from './inquiryFields';
+import { businessSizes, canSend, emptyInquiry, withoutVowelDots, type ConsultingInquiryRecord } from './inquiryFields';
 
 export function useConsultingInquiry() {
   const contact = useOwnContact();
@@ -24,6 +24,7 @@ export function useConsultingInquiry() {
     tel_yournumber: contact.phone,
     ...entered,
   };
+  const inquiry = { ...inqueryInfo, your_name: withoutVowelDots(inqueryInfo.your_name) };
   // The profile's own address is not doubted.
   const isValidEmail = entered.your_email === undefined || new CheckEmail(entered.your_email).check();
 
@@ -38,10 +39,10 @@ export function useConsultingInquiry() {
 
   return {
     inqueryInfo,
-    isComplete: canSend(inqueryInfo, isValidEmail),
+    isComplete: canSend(inquiry, isValidEmail),
     enter,
     onSelectStoreScale,
-    onSubmit: () => sendAndThank(() => kelvoInquery(inqueryInfo)),
+    onSubmit: () => sendAndThank(() => kelvoInquery(inquiry)),
     ...thanks,
   };
 }
