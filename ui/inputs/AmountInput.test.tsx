@@ -57,7 +57,8 @@ it('takes a minus where amounts have no lower limit', () => {
 
 it.each<[number, number, string[], string, number | undefined, string?]>([
   [2, 1, ['1.', '1.0', '1.05', '1.055'], '1.05', 1.05],
-  [2, 1, ['1,', '1.5'], '1.5', 1.5],
+  [2, 1, ['1,', '1,5', '1,505'], '1,50', 1.5, '1.5'],
+  [2, 1, ['1.5.'], '1.5', 1.5],
   [0, 7, ['2.', '2.5'], '2.5', 2, '2'],
   [0, 1000, ['000', '2000'], '2000', 2000],
 ])('a count with %i decimals, first %d, takes %j', (decimals, first, edits, shown, amount, left = shown) => {

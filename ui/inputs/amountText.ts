@@ -22,7 +22,8 @@ export function figureOf(amount: number | undefined, { decimals }: AmountForm): 
 /** The number that a figure stands for; nothing without a digit. */
 export function amountOf(figure: Figure, { decimals }: AmountForm): number | undefined {
   if (!/\d/.test(figure)) return undefined;
-  return (decimals ? Number(figure) : Math.trunc(Number(figure))) || 0;
+  const number = Number(figure.replace(',', '.'));
+  return (decimals ? number : Math.trunc(number)) || 0;
 }
 
 export function showFigure(figure: Figure, { prefix = '', suffix = '', decimals }: AmountForm): string {
@@ -39,8 +40,8 @@ const centsBehindPoints = /(\.\d{3}),.*/;
 
 /** Many type or paste points between thousands. What stands behind any other point is less than one. */
 function digitsAndPoint(typed: string, { decimals }: AmountForm): string {
-  // Some keyboards have a comma in place of the point.
-  if (decimals) return typed.replaceAll(',', '.').replace(/[^\d.]/g, '');
+  // Some keyboards have a comma in place of the point, which stays as it is while it is typed.
+  if (decimals) return typed.replace(/[^\d.,]/g, '');
   return typed
     .replace(centsBehindPoints, '$1')
     .replace(thousands, (_, before: string, group: string) => before + group.replace(/\D/g, ''))
@@ -52,10 +53,11 @@ export function readFigure(typed: string, before: Figure, form: AmountForm): Fig
   const isNegative = /^[^\d]*[-−]/.test(typed);
   // A stored amount may be below 0 where none can be typed.
   if (isNegative && !form.allowsNegative && !before.startsWith('-')) return before;
-  const [whole = '', ...rest] = digitsAndPoint(typed, form).split('.');
+  const text = digitsAndPoint(typed, form);
+  const [whole = '', ...rest] = text.split(/[.,]/);
   if (whole.length > mostDigits) return before;
-  const fraction = rest.join('').slice(0, form.decimals || undefined);
-  const figure = `${isNegative ? '-' : ''}${whole}${rest.length > 0 ? `.${fraction}` : ''}`;
+  const point = text.charAt(whole.length);
+  const figure = (isNegative ? '-' : '') + whole + point + rest.join('').slice(0, form.decimals || undefined);
   const wasSuffixDeleted =
     figure === before && !typed.endsWith(form.suffix ?? '') && typed.length < showFigure(before, form).length;
   return wasSuffixDeleted ? figure.slice(0, -1) : figure;
