@@ -126,6 +126,17 @@ test('an expired sign-in ends once the user has confirmed it, and never for a si
   expect(await AuthService.getInstance().getItem('finishShared')).toBe('{"action":"expiredToken","scene":"splash"}');
 });
 
+test('one press that answers several calls ends the sign-in once', async () => {
+  serverSends('', 403);
+  serverSends('', 403);
+  const calls = [request(path, 'get'), request(path, 'get')];
+  await turn();
+  for (const { press } of alerts.splice(0)) press();
+  expect(await Promise.allSettled(calls)).toHaveLength(2);
+  await turn();
+  expect(popToNative).toHaveBeenCalledTimes(1);
+});
+
 test('no connection, and calls that cannot be sent', async () => {
   // Each platform has an error of its own for this.
   fetchMock.mockRejectedValue(new Error('fetch failed: -1009'));
