@@ -28,6 +28,8 @@ describe('the times that are offered', () => {
     ['at work, with a schedule', { ...record, ...schedule, rolls_end_time: null }, [10, 21, true]],
     ['with half a schedule', { ...record, schedule_end_time: 21 }, [10, 20, false]],
     ['at work, without one', { ...record, rolls_end_time: null }, [10, null, true]],
+    ['when the schedule has ended', { ...record, ...schedule, start_time: 21, rolls_end_time: null }, [21, null, true]],
+    ['when the schedule ended first', { ...record, ...schedule, start_time: 22, rolls_end_time: 23 }, [22, 23, false]],
   ])('%s', (_name, roll, offered) => {
     expect(Object.values(decisionTimesOf(roll as ExtraRoll))).toEqual(offered);
   });
@@ -38,9 +40,43 @@ test.each([
   ['over a clock change', '2025-03-08T22:00-05:00', '2025-03-08T06:00-05:00', '2025-03-09T06:00-04:00'],
   ['picked on another day', '2025-01-31T09:00-05:00', '2025-07-04T18:00-04:00', '2025-01-31T18:00-05:00'],
 ])('an approval %s', (_name, start, picked, end) => {
-  expect(approvedTimes({ startTime: at(start), endTime: at(picked) }, at(start))).toEqual({
+  const nothingOffered = { startTime: null, endTime: null };
+  expect(approvedTimes({ startTime: at(start), endTime: at(picked) }, nothingOffered, at(start))).toEqual({
     startTime: at(start),
     endTime: at(end),
+  });
+});
+
+// A time is picked on the day that the field shows.
+test.each([
+  ['from before midnight to after it', '03T23:30-04', '04T02:00-04', { startTime: '03T00:15-04' }, ['04T00:15-04']],
+  ['from after midnight to before it', '04T00:10-04', '04T03:00-04', { startTime: '04T23:50-04' }, ['03T23:50-04']],
+  ['to where it overlaps nothing', '04T09:00-04', '04T12:00-04', { startTime: '04T13:00-04', endTime: '04T15:00-04' }],
+  ['an hour later than asked', '04T18:00-04', '04T20:00-04', { endTime: '04T21:00-04' }],
+])('a span that is moved %s stays with its night', (_name, start, end, picked, [placed] = []) => {
+  const on = (time: string) => at(`2025-07-${time}:00`);
+  const offered = { startTime: on(start), endTime: on(end) };
+  const changed = Object.fromEntries(Object.entries(picked).map(([field, time]) => [field, on(time)]));
+  const sent = { ...offered, ...changed, ...(placed && { startTime: on(placed) }) };
+  expect(approvedTimes({ ...offered, ...changed }, offered, on(start))).toEqual(sent);
+});
+
+describe('in the night in which the clocks are put back', () => {
+  test.each([
+    ['four and a half hours', '2024-11-02T21:30-04:00', '2024-11-03T01:00-05:00'],
+    ['half an hour', '2024-11-03T01:45-04:00', '2024-11-03T01:15-05:00'],
+    ['a quarter of an hour', '2024-11-03T01:15-05:00', '2024-11-03T01:30-05:00'],
+  ])('%s stay as long', (_name, start, end) => {
+    const offered = { startTime: at(start), endTime: at(end) };
+    expect(approvedTimes(offered, offered, at(start))).toEqual(offered);
+  });
+
+  test('a start alone stays, and an end that is picked comes after it', () => {
+    const [startTime, picked] = [at('2024-11-03T01:45-05:00'), at('2024-11-03T01:50-04:00')];
+    const alone = { startTime, endTime: null };
+    expect(approvedTimes(alone, alone, startTime)).toEqual(alone);
+    const sent = approvedTimes({ startTime, endTime: picked }, alone, startTime);
+    expect(sent.endTime! - sent.startTime!).toBe(5 * 60_000);
   });
 });
 

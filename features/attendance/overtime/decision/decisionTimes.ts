@@ -1,5 +1,6 @@
 /** Which times a decision starts from, and which an approval sends. */
 import { AuthorityUtil } from '#/core/AuthorityUtil';
+import { storeTime } from '#/core/time';
 
 /** A request beside its work record and the schedule that covers it. */
 export interface ExtraRoll {
@@ -31,22 +32,49 @@ export function scheduleOf({ schedule_start_time, schedule_end_time }: ExtraRoll
   return { scheduleStartTime: schedule_start_time, scheduleEndTime: schedule_end_time };
 }
 
-/** What was asked for comes first, then the schedule, then the record. The start of work that goes on is fixed. */
+/**
+ * What was asked for comes first, then the schedule, then the record, as far as they end after the start. The start of
+ * work that goes on is fixed.
+ */
 export function decisionTimesOf(roll: ExtraRoll): DecisionTimes {
   const schedule = scheduleOf(roll);
   const isAtWork = Boolean(roll.rolls_id && roll.rolls_start_time && !roll.rolls_end_time);
   const usualStart = schedule && !isAtWork ? schedule.scheduleStartTime : roll.rolls_start_time;
+  const start = roll.start_time || usualStart || null;
+  const usualEnd = [schedule?.scheduleEndTime, roll.rolls_end_time].find((end) => end && end > (start ?? 0));
   return {
-    startTimeToShow: roll.start_time || usualStart || null,
-    endTimeToShow: roll.end_time || schedule?.scheduleEndTime || roll.rolls_end_time || null,
+    startTimeToShow: start,
+    endTimeToShow: roll.end_time || usualEnd || null,
     isStartTimeFreeze: isAtWork,
   };
 }
 
-/** The times of day, put on the day of the overtime. An empty one stays empty. */
-export function approvedTimes({ startTime, endTime }: WorkTimes, applicationDate: number): WorkTimes {
-  if (startTime && endTime) return AuthorityUtil.rearrangeCommuteTime(startTime, endTime, applicationDate);
-  const alone = (time: number | null) =>
-    time && AuthorityUtil.rearrangeCommuteTime(time, time, applicationDate).startTime;
-  return { startTime: alone(startTime), endTime: alone(endTime) };
+const isSameDay = (time: number, other: number) => storeTime(time).isSame(storeTime(other), 'day');
+
+/** A time that lies on its day already stays the same instant: when the clocks are put back, an hour comes twice. */
+function placedOn(date: number, { startTime: start, endTime: end }: WorkTimes): WorkTimes {
+  if (!start || !end) {
+    const alone = (time: number | null) =>
+      time && (isSameDay(time, date) ? time : AuthorityUtil.rearrangeCommuteTime(time, time, date).startTime);
+    return { startTime: alone(start), endTime: alone(end) };
+  }
+  const moved = AuthorityUtil.rearrangeCommuteTime(start, end, date);
+  const startTime = isSameDay(start, date) ? start : moved.startTime;
+  const isOnItsDay = isSameDay(end, moved.endTime) || (isSameDay(end, startTime) && end > startTime);
+  const endTime = isOnItsDay ? end : moved.endTime;
+  return endTime > startTime ? { startTime, endTime } : moved;
+}
+
+const overlap = (span: WorkTimes, other: WorkTimes) =>
+  (span.startTime ?? NaN) < (other.endTime ?? NaN) && (other.startTime ?? NaN) < (span.endTime ?? NaN);
+
+/**
+ * The times of day, put on the day of the overtime, or on a neighbouring one where only there they overlap what was
+ * offered. An empty one stays empty.
+ */
+export function approvedTimes(times: WorkTimes, offered: WorkTimes, applicationDate: number): WorkTimes {
+  const [usual, ...others] = [0, 1, -1].map((days) =>
+    placedOn(storeTime(applicationDate).add(days, 'day').valueOf(), times),
+  );
+  return [usual!, ...others].find((span) => overlap(span, offered)) ?? usual!;
 }

@@ -33,11 +33,8 @@ export function useOvertimeDecision(overtimeWorkApp: OvertimeRequest, viewMode: 
 
   const shown = load.value?.week ? load.value : undefined;
   const offered = shown && decisionTimesOf(shown.extraRoll);
-  const times = {
-    startTime: offered?.startTimeToShow ?? null,
-    endTime: offered?.endTimeToShow ?? null,
-    ...changedTimes,
-  };
+  const offeredTimes = { startTime: offered?.startTimeToShow ?? null, endTime: offered?.endTimeToShow ?? null };
+  const times = { ...offeredTimes, ...changedTimes };
   const applicationDate = offered?.startTimeToShow ?? offered?.endTimeToShow ?? shown?.loadedAt;
 
   function closeDenial(): void {
@@ -56,7 +53,7 @@ export function useOvertimeDecision(overtimeWorkApp: OvertimeRequest, viewMode: 
       if (!applicationDate) return reload();
       void send(async ({ waitFor }) => {
         if (!(await waitFor(ask(strings.approvalNoticeDesc, strings.notice)))) return;
-        await decide(decisionOn(extraRoll, 'CONFIRM', '', approvedTimes(times, applicationDate)));
+        await decide(decisionOn(extraRoll, 'CONFIRM', '', approvedTimes(times, offeredTimes, applicationDate)));
       });
     });
 
