@@ -53,7 +53,8 @@ export interface AbnormalRecordEntry {
   commute_end_time: number | null;
 }
 
-type AbnormalRecords = { storeAbnormalCommuteList: AbnormalRecordEntry[] };
+/** Where every record is complete the list may be missing. */
+type AbnormalRecords = { storeAbnormalCommuteList?: AbnormalRecordEntry[] | null };
 
 export const getAbnormalCommuteForStore = unsignedPost<{ store_id: Id }, AbnormalRecords>(
   '/api/v3/rolls/getAbnormalCommuteForStore',

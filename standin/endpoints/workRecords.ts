@@ -166,16 +166,18 @@ function change(
   }
 }
 
+/** The list is left out when there is nothing to complete. */
+function abnormalList(call: Call) {
+  const records = abnormalRecords(call);
+  return records.length > 0 ? { storeAbnormalCommuteList: records } : {};
+}
+
 const path = '/api/v3/rolls';
 const staffPath = '/api/v3/owner/manageStaff';
 
 export const workRecordEndpoints = [
-  unsigned('POST', `${path}/getAbnormalCommuteForStore`, (call) => ({
-    storeAbnormalCommuteList: abnormalRecords(call),
-  })),
-  unsigned('POST', `${path}/getAbnormalCommuteForStoreDate`, (call) => ({
-    storeAbnormalCommuteList: abnormalRecords(call),
-  })),
+  unsigned('POST', `${path}/getAbnormalCommuteForStore`, abnormalList),
+  unsigned('POST', `${path}/getAbnormalCommuteForStoreDate`, abnormalList),
   unsigned('POST', `${path}/getDeviceDuplicateList`, (call) => ({ mapList: sharedPhones(call) })),
   unsigned('POST', `${path}/confirmRollsDeviceDuplicate`, (call) => {
     managedStore(call, call.body.store_id);

@@ -1,6 +1,10 @@
-import { getAbnormalCommuteForStore, getAbnormalCommuteForStoreDate } from '#/api/clients/workRecords';
+import {
+  getAbnormalCommuteForStore,
+  getAbnormalCommuteForStoreDate,
+  type AbnormalRecordEntry,
+} from '#/api/clients/workRecords';
 import { CommonData } from '#/core/commonData';
-import { renderSceneHook } from '#/testing/scene';
+import { renderSceneHook, returnToScene } from '#/testing/scene';
 import { useAbnormalRecords } from './useAbnormalRecords';
 
 jest.mock('#/api/clients/workRecords');
@@ -21,6 +25,15 @@ test('a period is asked for in whole days of the workplace', async () => {
     start_date: Date.parse('2025-03-01T05:00Z'),
     end_date: Date.parse('2025-04-01T04:00Z') - 1,
   });
+});
+
+test('the last record goes once it is complete, also when the reply then has no list', async () => {
+  const entry = { rolls_id: 1, commute_start_time: startTimestamp } as AbnormalRecordEntry;
+  loadAll.mockResolvedValueOnce({ storeAbnormalCommuteList: [entry] }).mockResolvedValueOnce({});
+  const records = await renderSceneHook(() => useAbnormalRecords({}));
+  expect(records.current.dataSource).toHaveLength(1);
+  await returnToScene({ fromWorkRecored: true });
+  expect([records.current.dataSource, records.current.hasFailed]).toEqual([[], false]);
 });
 
 test('half a period is none', async () => {

@@ -31,7 +31,7 @@ async function loadRecords({ startTimestamp, endTimestamp }: ListedDays) {
         end_date: storeTime(endTimestamp).endOf('day').valueOf(),
       })
     : getAbnormalCommuteForStore({ store_id }));
-  return { roleId, dataSource: generateDataSource(recordsOf(storeAbnormalCommuteList)) };
+  return { roleId, dataSource: generateDataSource(recordsOf(storeAbnormalCommuteList ?? [])) };
 }
 
 export function useAbnormalRecords(days: ListedDays) {
