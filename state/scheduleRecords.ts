@@ -85,7 +85,8 @@ export interface WeekLoad extends AwaitedRequest {
 
 export interface DayLoad {
   startTime: number;
-  callback?: () => void;
+  /** Called with the list that is in the store now. */
+  callback?: (scheduleList: ScheduleDayGroup[]) => void;
 }
 
 export interface StagedEdit extends AwaitedRequest {

@@ -80,7 +80,7 @@ describe('no edit is lost, and none is sent twice', () => {
 
   test('when the save fails, and then the release of the lock', async () => {
     const page = await stageMonday();
-    for (const path of [list, `${lock}/1001`]) {
+    const refuse = async (path: string) => {
       await standin.reply({
         method: 'POST',
         path,
@@ -89,8 +89,12 @@ describe('no edit is lost, and none is sent twice', () => {
       });
       await confirm(page, '저장');
       await answerAlert(page, '점검 중');
-      await expectCell(page, newcomer, '월', dayShift);
-    }
+    };
+    await refuse(list);
+    await expectCell(page, newcomer, '월', dayShift);
+    await refuse(`${lock}/1001`);
+    // The saved shift is no longer the one that was staged.
+    expect(await cell(page, newcomer, '월').count()).toBe(0);
     await confirm(page, '저장');
     await openEditor(page);
     await expectCell(page, newcomer, '월', dayShift);
@@ -131,6 +135,19 @@ describe('no edit is lost, and none is sent twice', () => {
     await press(page, '다시 확인하기');
     await expectCell(page, newcomer, '월');
     expect((await posts(`${lock}/1001`)).length).toBe(2);
+  });
+
+  test('when the week cannot be loaded again after an edit', async () => {
+    const page = await openTourScene('scheduleEdit');
+    await cell(page, newcomer, '월').click();
+    await standin.reply({ method: 'GET', path: list, drop: true });
+    await press(page, dayShift);
+    await answerAlert(page, noNetwork);
+    await press(page, '다시 확인하기');
+    await expectCell(page, newcomer, '월', dayShift);
+    await confirm(page, '저장');
+    await topScene(page, 'dashboard');
+    expect(await saves()).toMatchObject([{ schedule_request: [{ user_id: 2006 }] }]);
   });
 
   test('when the lock cannot be had, or the phone cannot store the edit', async () => {

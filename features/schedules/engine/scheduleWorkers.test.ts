@@ -32,7 +32,7 @@ const usualReplies: Record<string, () => object> = {
 };
 
 async function answer(address: string, { method, body }: RequestInit) {
-  const name = `${method} ${/schedule\/(?:1\/)?([^?]*)/.exec(address)![1]}`;
+  const name = `${method} ${/schedule\/(?:\d\/)?([^?]*)/.exec(address)![1]}`;
   calls.push({ name, body: body ? (JSON.parse(body as string) as ScheduleSaveRequest) : undefined });
   const next = nextReplies[name];
   delete nextReplies[name];
@@ -62,6 +62,10 @@ const shown = () => ({ currentPageStartDate: at('03-10'), callback: refused });
 
 async function startApp(): Promise<void> {
   store = createTestStore(runScheduleWorkers);
+  await startEditor();
+}
+
+async function startEditor(): Promise<void> {
   await ask(actions.getScheduleTemplateAction.REQUEST());
   await ask(
     actions.getScheduleEditAction.REQUEST({ startTime: at('03-10'), isAlert: true, invalidPermission: refused }),
@@ -233,6 +237,8 @@ describe('a save that goes wrong', () => {
     breakIt();
     await saveAll();
     expectFailed();
+    // They have other ids by now, and an edit of the old ones would miss them.
+    expect(state().edit.worker).toEqual({});
     failSql();
     await saveAll();
     expect(savedBodies()).toMatchObject([{ schedule_request: [{}] }, nothing]);
@@ -285,9 +291,11 @@ describe('a save that goes wrong', () => {
   test('keeps the lock for edits that follow a failed release', async () => {
     nextReplies[release] = { return_code: 500 };
     await saveAll();
+    nextReplies[release] = { return_code: 500 };
+    await startEditor();
     await stageMonday();
     await startApp();
-    expect([posts(), cell(0, 1).isModified]).toEqual([[lock, save, release, lock], true]);
+    expect([posts(), cell(0, 1).isModified]).toEqual([[lock, save, release, release, lock], true]);
   });
 
   test('is not sent twice by a second press while it is under way', async () => {
@@ -334,6 +342,79 @@ test.each([release, week])('a revert leaves no discarded chip or template on sho
   nextReplies[name] = { return_code: 500 };
   await ask(actions.revertScheduleAction.REQUEST('20240310'));
   expect([state().edit.worker, state().edit.template.length, state().edit.isSpinnerShow]).toEqual([{}, 1, false]);
+});
+
+const enterWorkplace = (storeId: number) => AuthService.getInstance().setStoreId(storeId);
+
+test('what was loaded for a workplace that has been left is not shown in the next', async () => {
+  const [answerWeek, answerTemplates] = [holdReply(week), holdReply('GET template')];
+  await ask(actions.getScheduleEditAction.REQUEST({ startTime: at('03-10') }));
+  await ask(actions.getScheduleTemplateAction.REQUEST());
+  await enterWorkplace(2);
+  nextReplies[week] = { schedule_info: { user_list: [{ user_id: 9, username: 'Cho' }] } };
+  nextReplies['GET template'] = { template_list: [] };
+  await startApp();
+  await answerWeek(weekReply());
+  await answerTemplates(usualReplies['GET template']!());
+  expect(state().edit.worker['20240310']).toMatchObject([{ id: 9 }]);
+  expect(state().edit.template).toEqual([]);
+});
+
+describe('an edit that waits for the lock', () => {
+  const pressAndLeave = async (edit: () => Promise<void>) => {
+    const answerLock = holdReply(lock);
+    await edit();
+    await ask(actions.getScheduleListAction.REQUEST({ startTime: at('03-15') }));
+    return answerLock;
+  };
+
+  test('is staged although its editor has been closed', async () => {
+    await select([0, 1]);
+    await (
+      await pressAndLeave(() => insert())
+    )();
+    expect(await staging.getScheduleRequest('1001', 1)).toMatchObject([{ userId: 7, dayOfWeek: '2' }]);
+  });
+
+  test('deletes what was selected at the press, not what is selected in the next editor', async () => {
+    await select([1, 1]);
+    const answerLock = await pressAndLeave(() =>
+      ask(actions.deleteScheduleAction.REQUEST({ isAll: true, ...shown() })),
+    );
+    await startEditor();
+    await select([0, 2]);
+    await answerLock();
+    expect(await staging.getDeletedScheduleRequest('1001', 1)).toEqual([]);
+  });
+
+  test('stays with its workplace, and leaves the editor of the next alone', async () => {
+    await select([0, 1]);
+    const answerLock = await pressAndLeave(() => insert());
+    await enterWorkplace(2);
+    await startEditor();
+    const before = state();
+    await answerLock();
+    expect(state()).toBe(before);
+    expect(await staging.getScheduleRequest('1001', 1)).toMatchObject([{ storeId: 1, userId: 7 }]);
+  });
+});
+
+test('after an edit the old rows go when the new ones cannot be loaded', async () => {
+  await select([0, 1]);
+  nextReplies[week] = { return_code: 500 };
+  await insert();
+  expect([state().edit.worker, state().edit.isSpinnerShow]).toEqual([{}, false]);
+  await startEditor();
+  expect(cell(0, 1).isModified).toBe(true);
+});
+
+test('a lock for which nothing could be staged is given back, and nothing of that edit is sent later', async () => {
+  await select([0, 2]);
+  await insert({ name: '오전', time: { startTime: '22:00', endTime: '26:30' } });
+  expect([posts(), state().edit.isTempData]).toEqual([[lock, release], false]);
+  await stageMonday();
+  await saveAll();
+  expect(savedBodies()).toMatchObject([{ schedule_request: [{ template_name: '주간' }] }]);
 });
 
 test('a late week is added to those loaded meanwhile, and leaves their selection alone', async () => {

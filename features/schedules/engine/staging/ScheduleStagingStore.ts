@@ -96,6 +96,12 @@ function periodText({ tables }: StagingDatabase, storeId: Id): string | undefine
   return [first, last].map((time) => storeTime(time).format('YYYY.MM.DD')).join(' ~ ');
 }
 
+const deleteAll = (database: StagingDatabase, storeId: Id) => {
+  const names = Object.keys(stagingSchema) as TableName[];
+  database.write(() => names.forEach((name) => tableOf(database, name).remove(ofStore(storeId))));
+  return true;
+};
+
 const selectAll = operation((database, name: TableName, storeId: Id) =>
   tableOf(database, name).select(ofStore(storeId)),
 );
@@ -114,11 +120,12 @@ export const ScheduleStagingStore = {
     return true;
   }),
 
-  deleteAllSchedules: operation((database, storeId: Id) => {
-    const names = Object.keys(stagingSchema) as TableName[];
-    database.write(() => names.forEach((name) => tableOf(database, name).remove(ofStore(storeId))));
-    return true;
-  }),
+  deleteAllSchedules: operation(deleteAll),
+
+  /** The same where the editor has nothing to save: requests without a day are left then, or days that lie too far back. */
+  deleteUnsavable: operation(
+    (database, storeId: Id) => periodText(database, storeId) === undefined && deleteAll(database, storeId),
+  ),
 
   getSchedulesByRange: operation(({ tables }, from: number, before: number, storeId: Id) =>
     tables.Schedule.select({ ...ofStore(storeId), startTime: { from, before } }).map((row) => ({

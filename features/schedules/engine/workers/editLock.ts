@@ -6,7 +6,7 @@ import { ignoreFailure } from '#/core/failures';
 import { getSchedulePermissionAction, postSchedulePermissionAction } from '#/state/actions';
 import type { StagedEdit } from '#/state/scheduleRecords';
 import { ScheduleStagingStore as staging } from '../staging/ScheduleStagingStore';
-import { ensureUnsent, forgetRelease } from './looseEnds';
+import { ensureUnsent, oweRelease } from './looseEnds';
 import { currentWorkplace, granted, refusalIn, surely, wait, type Workplace } from './steps';
 
 const holdsLock = async ({ path, storeId }: Workplace) => Boolean(await staging.getScheduleCount(path, storeId));
@@ -18,7 +18,7 @@ export function* lockedWorkplace({ callback }: StagedEdit): SagaIterator<Workpla
   if (yield* wait(holdsLock(workplace))) return workplace;
   try {
     yield* wait(granted(postSchedulePermission(workplace.storeId)));
-    yield* wait(forgetRelease(workplace));
+    yield* wait(oweRelease(workplace));
     return workplace;
   } catch (failure) {
     const refusal = refusalIn(failure);

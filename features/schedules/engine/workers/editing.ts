@@ -1,4 +1,7 @@
-/** Stages inserts, deletions and swaps under the edit lock. */
+/**
+ * Stages inserts, deletions and swaps under the edit lock. What was selected at the press counts: by the time the lock is
+ * had the editor may have been closed, and another one opened.
+ */
 import type { SagaIterator } from 'redux-saga';
 import { put } from 'redux-saga/effects';
 import { storeTime } from '#/core/time';
@@ -8,15 +11,15 @@ import { formatDataCreateRequest, formatSwapSchedule, selectedChips, swappedChip
 import { ScheduleStagingStore as staging } from '../staging/ScheduleStagingStore';
 import { findTemplate, newTemplateColor } from '../templates';
 import { lockedWorkplace } from './editLock';
-import { editorState, reloadEditor, surely, wait } from './steps';
+import { editorState, endIfLeft, reloadEditor, surely, wait } from './steps';
 
 const shownWeek = ({ currentPageStartDate }: StagedEdit) => storeTime(currentPageStartDate).startOf('day').valueOf();
 
 export function* insertSchedules(input: ScheduleInsertInput): SagaIterator<void> {
+  const { worker, selectedCell, template, savedTemplateCount } = yield* editorState();
   const workplace = yield* lockedWorkplace(input);
   if (!workplace) return;
   const { path, storeId } = workplace;
-  const { worker, selectedCell, template, savedTemplateCount } = yield* editorState();
 
   const known = findTemplate(template, input);
   const templateColorIdx = known ? 0 : ((yield* wait(staging.getTemplateColorIndex(path, storeId))) ?? 0);
@@ -29,17 +32,17 @@ export function* insertSchedules(input: ScheduleInsertInput): SagaIterator<void>
   if (!known && count > 0) yield* wait(staging.insertTemplate(path, storeId, { ...coloured, templateColorIdx }));
 
   yield put(insertScheduleAction.SUCCESS());
-  yield* reloadEditor(shownWeek(input));
+  yield* reloadEditor(workplace, shownWeek(input));
 }
 
 export function* deleteSchedules(deletion: ScheduleDeletion): SagaIterator<void> {
+  const { worker, selectedCell } = yield* editorState();
   const workplace = yield* lockedWorkplace(deletion);
   if (!workplace) return;
-  const { worker, selectedCell } = yield* editorState();
   const chips = selectedChips(worker, deletion, selectedCell);
   yield* wait(surely(staging.deleteSchedule(workplace.path, workplace.storeId, chips)));
   yield put(deleteScheduleAction.SUCCESS());
-  yield* reloadEditor(shownWeek(deletion));
+  yield* reloadEditor(workplace, shownWeek(deletion));
 }
 
 export function* swapCells(swap: ScheduleSwap): SagaIterator<void> {
@@ -52,6 +55,7 @@ export function* swapCells(swap: ScheduleSwap): SagaIterator<void> {
     yield put(swapCellsAction.SUCCESS());
   } finally {
     // Also without the copies: the grid must show that both cells are empty now.
+    yield* endIfLeft(workplace);
     yield put(getScheduleEditAction.REQUEST({ startTime: shownWeek(swap), isAlert: false }));
   }
 }

@@ -22,8 +22,17 @@ import { endOfWeek } from '../scheduleTime';
 import { ScheduleStagingStore as staging } from '../staging/ScheduleStagingStore';
 import { formatTemplate } from '../templates';
 import { formatDataEditList } from '../weekRows';
-import { ensureUnsent, makeUpRelease } from './looseEnds';
-import { currentWorkplace, editorState, granted, refusalIn, wait, type Workplace } from './steps';
+import { ensureUnsent, releaseUnused } from './looseEnds';
+import {
+  currentWorkplace,
+  editorState,
+  endIfLeft,
+  forgetRows,
+  granted,
+  refusalIn,
+  wait,
+  type Workplace,
+} from './steps';
 
 function* askForWeek({ storeId }: Workplace, { startTime, invalidPermission }: WeekLoad): SagaIterator<WeekReply> {
   const query = { page_name: 'edit', start_time: startTime, end_time: endOfWeek(startTime) } as const;
@@ -47,7 +56,7 @@ async function withStagedEdits(workplace: Workplace, reply: WeekReply, startTime
   const { deleteLocalSchedules, ...week } = formatDataEditList({}, reply, startTime, staged, deletions);
   await staging.deleteSchedule(path, storeId, deleteLocalSchedules);
   const saveRequestPeriod = await staging.getAllSchedulesRangeText(path, storeId);
-  if (saveRequestPeriod === undefined) await makeUpRelease(workplace);
+  if (saveRequestPeriod === undefined) await releaseUnused(workplace);
   return { ...week, saveRequestPeriod };
 }
 
@@ -55,9 +64,21 @@ const weekLoads = { started: 0, newestShown: 0 };
 
 export function* loadWeek(load: WeekLoad): SagaIterator<void> {
   const number = ++weekLoads.started;
+  try {
+    yield* showWeek(load, number);
+  } catch (failure) {
+    // The rows on show may be those from before an edit.
+    if (number >= weekLoads.newestShown) yield* forgetRows();
+    throw failure;
+  }
+}
+
+function* showWeek(load: WeekLoad, number: number): SagaIterator<void> {
   const workplace = yield* wait(currentWorkplace());
   const reply = yield* askForWeek(workplace, load);
+  yield* endIfLeft(workplace);
   const week = yield* wait(withStagedEdits(workplace, reply, load.startTime));
+  yield* endIfLeft(workplace);
 
   // A load that a later one has overtaken adds its week, and leaves the selection in the week on show alone.
   const isOvertaken = number < weekLoads.newestShown;
@@ -81,6 +102,7 @@ export function* loadTemplates(): SagaIterator<void> {
   const { path, storeId } = workplace;
   const reply = yield* wait(granted(getScheduleTemplate(storeId)));
   const staged = (yield* wait(ensureUnsent(workplace))) && (yield* wait(staging.getTemplate(path, storeId)));
+  yield* endIfLeft(workplace);
   yield put(getScheduleTemplateAction.SUCCESS(formatTemplate(reply, staged)));
 }
 
@@ -88,6 +110,7 @@ export function* loadDay({ startTime, callback }: DayLoad): SagaIterator<void> {
   const { storeId } = yield* wait(currentWorkplace());
   const isFirst = yield* wait(AuthService.getInstance().getScheduleIsFirst());
   const reply = yield* wait(granted(getScheduleCardList(storeId, storeTime(startTime).format('YYYY-MM-DD'))));
-  yield put(getScheduleListAction.SUCCESS({ ...formatDataList(reply), isFirst }));
-  callback?.();
+  const { scheduleList } = formatDataList(reply);
+  yield put(getScheduleListAction.SUCCESS({ scheduleList, isFirst }));
+  callback?.(scheduleList);
 }

@@ -1,5 +1,5 @@
 /**
- * What a save or a revert could not finish: staged edits that the server has taken, or a lock that it still holds. It is
+ * What is still to be finished: staged edits that the server has taken must go, or its lock must be given back. It is
  * noted outside the staging database, which may be what failed, and finished later, also after a restart.
  */
 import { revertSchedulePermission } from '#/api/clients/schedules';
@@ -39,19 +39,20 @@ export async function ensureUnsent(workplace: Workplace): Promise<true | undefin
   }
 }
 
-/** No release is owed any more: it has been made, or a new edit needs the lock. */
-export const forgetRelease = (workplace: Workplace) => note(workplace, null).catch(ignoreFailure);
+/** From when the lock is had until it has been given back. */
+export const oweRelease = (workplace: Workplace) => note(workplace, 'lock').catch(ignoreFailure);
 
 export async function releaseLock(workplace: Workplace, silent = false): Promise<void> {
-  await note(workplace, 'lock').catch(ignoreFailure);
+  await oweRelease(workplace);
   await revertSchedulePermission(workplace.storeId, workplace.userId, silent);
-  await forgetRelease(workplace);
+  await note(workplace, null).catch(ignoreFailure);
 }
 
-/** With nothing staged the editor offers neither save nor revert, and everybody else would stay locked out. */
-export async function makeUpRelease(workplace: Workplace): Promise<void> {
+/** With nothing to save the editor offers neither save nor revert, and everybody else would stay locked out. */
+export async function releaseUnused(workplace: Workplace): Promise<void> {
   try {
-    if (await isNoted(workplace, 'lock')) await releaseLock(workplace, true);
+    if (!(await isNoted(workplace, 'lock'))) return;
+    if (await staging.deleteUnsavable(workplace.path, workplace.storeId)) await releaseLock(workplace, true);
   } catch (failure) {
     ignoreFailure(failure);
   }

@@ -3,21 +3,15 @@ import type { SagaIterator } from 'redux-saga';
 import { put } from 'redux-saga/effects';
 import { postScheduleList } from '#/api/clients/schedules';
 import { storeTime } from '#/core/time';
-import {
-  getScheduleEditAction,
-  getScheduleTemplateAction,
-  revertScheduleAction,
-  saveScheduleAction,
-  setSpinnerAction,
-} from '#/state/actions';
+import { getScheduleTemplateAction, revertScheduleAction, saveScheduleAction, setSpinnerAction } from '#/state/actions';
 import { formatDeletedScheduleRequest, formatScheduleRequest } from '../saveRequest';
 import { weekKeyFormat } from '../scheduleTime';
 import { ScheduleStagingStore as staging } from '../staging/ScheduleStagingStore';
 import { ensureUnsent, releaseLock, removeSentEdits } from './looseEnds';
-import { currentWorkplace, editorState, reloadEditor, surely, wait, type Workplace } from './steps';
+import { currentWorkplace, editorState, forgetRows, reloadEditor, surely, wait, type Workplace } from './steps';
 
 /** Where the server's answer is lost the edits stay staged, and go out again under the same temporary ids. */
-async function sendStagedEdits(workplace: Workplace): Promise<void> {
+async function sendStagedEdits(workplace: Workplace): Promise<true | undefined> {
   const { path, storeId } = workplace;
   await surely(ensureUnsent(workplace));
   const requests = await surely(staging.getScheduleRequest(path, storeId));
@@ -26,13 +20,13 @@ async function sendStagedEdits(workplace: Workplace): Promise<void> {
     deleted_schedule_request: formatDeletedScheduleRequest(deletions),
     schedule_request: formatScheduleRequest(requests),
   });
-  await surely(removeSentEdits(workplace));
+  return removeSentEdits(workplace);
 }
 
 let lastSending: Promise<unknown> = Promise.resolve();
 
 /** A sending runs to its end even when a second save takes its worker's place; the second waits, and finds nothing left. */
-function sendInTurn(workplace: Workplace): Promise<void> {
+function sendInTurn(workplace: Workplace): Promise<true | undefined> {
   const sending = lastSending.then(() => sendStagedEdits(workplace));
   lastSending = sending.catch(() => undefined);
   return sending;
@@ -40,19 +34,24 @@ function sendInTurn(workplace: Workplace): Promise<void> {
 
 export function* saveEdits(): SagaIterator<void> {
   const workplace = yield* wait(currentWorkplace());
-  yield* wait(sendInTurn(workplace));
-  yield* wait(releaseLock(workplace));
+  const isRemoved = yield* wait(sendInTurn(workplace));
+  try {
+    yield* wait(surely(isRemoved));
+    yield* wait(releaseLock(workplace));
+  } catch (failure) {
+    // On the server the schedules have other ids by now, and an edit of these rows would miss them.
+    yield* forgetRows();
+    throw failure;
+  }
   yield put(saveScheduleAction.SUCCESS());
 }
 
 /** The rows hold discarded chips, and the reload that replaces them may never come. A second revert stays possible. */
 function* forgetDiscarded(): SagaIterator<void> {
-  const { template, savedTemplateCount: templateCount, saveRequestPeriod, isTempData } = yield* editorState();
+  const { template, savedTemplateCount: templateCount } = yield* editorState();
   const saved = template.filter(({ localId }) => localId === undefined);
   yield put(getScheduleTemplateAction.SUCCESS({ template: saved, templateCount }));
-  yield put(
-    getScheduleEditAction.SUCCESS({ worker: {}, selectedCell: {}, saveRequestPeriod, isTempData, isAlert: false }),
-  );
+  yield* forgetRows();
   yield put(setSpinnerAction.SUCCESS({ type: 'edit', isSpinnerShow: true }));
 }
 
@@ -63,5 +62,5 @@ export function* revertEdits(shownWeekKey: string): SagaIterator<void> {
   yield put(revertScheduleAction.SUCCESS());
   yield* forgetDiscarded();
   yield* wait(releaseLock(workplace));
-  yield* reloadEditor(storeTime(shownWeekKey, weekKeyFormat).valueOf());
+  yield* reloadEditor(workplace, storeTime(shownWeekKey, weekKeyFormat).valueOf());
 }

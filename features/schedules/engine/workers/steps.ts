@@ -1,6 +1,6 @@
 /** The steps that the schedule workers are made of. */
 import type { SagaIterator } from 'redux-saga';
-import { call, put, select } from 'redux-saga/effects';
+import { call, cancel, put, select } from 'redux-saga/effects';
 import { failWithAlert } from '#/api/failure';
 import { SUCCESSFUL_RESPONSE, type ServerReply } from '#/api/reply';
 import { textOf } from '#/core/serverValues';
@@ -33,6 +33,11 @@ export async function currentWorkplace(): Promise<Workplace> {
   return { storeId, userId, path: userId };
 }
 
+/** What is only for show ends here once the user has gone on to another workplace, whose editor it would reach. */
+export function* endIfLeft({ storeId }: Workplace): SagaIterator<void> {
+  if ((yield* wait(AuthService.getInstance().getStoreId())) !== storeId) yield cancel();
+}
+
 /** The access layer also lets a reply pass that says `success` beside another code; here only 200 counts. */
 export async function granted<Reply extends ServerReply>(asked: Promise<Reply>): Promise<Reply> {
   const reply = await asked;
@@ -47,12 +52,21 @@ export function refusalIn(failure: unknown): { code: number; message: string } |
 }
 
 /** For what must not be lost in silence: when the staging database fails, the user is told and the worker fails. */
-export async function surely<Result>(staging: Promise<Result | undefined>): Promise<Result> {
-  return (await staging) ?? failWithAlert(strings.invalidAttempt);
+export async function surely<Result>(staged: Promise<Result | undefined> | Result | undefined): Promise<Result> {
+  return (await staged) ?? failWithAlert(strings.invalidAttempt);
+}
+
+/** Rows that are out of date must not be edited. Without any the editor offers to load them again. */
+export function* forgetRows(): SagaIterator<void> {
+  const { saveRequestPeriod, isTempData } = yield* editorState();
+  yield put(
+    getScheduleEditAction.SUCCESS({ worker: {}, selectedCell: {}, saveRequestPeriod, isTempData, isAlert: false }),
+  );
 }
 
 /** Shows the week and the templates as they are staged now, with nothing selected. */
-export function* reloadEditor(startTime: number): SagaIterator<void> {
+export function* reloadEditor(workplace: Workplace, startTime: number): SagaIterator<void> {
+  yield* endIfLeft(workplace);
   yield put(getScheduleEditAction.REQUEST({ startTime, isAlert: false }));
   yield put(getScheduleTemplateAction.REQUEST());
   yield put(setSelectedCellAction.REQUEST({ isInitial: true }));
