@@ -1,13 +1,14 @@
-import { act, screen } from '@testing-library/react-native';
+import { act, fireEvent, screen } from '@testing-library/react-native';
 import { IsOnTopContext } from '#/core/ownScene';
 import { AuthService } from '#/core/storage/AuthService';
-import { saveScheduleAction } from '#/state/actions';
+import { getScheduleListAction, saveScheduleAction } from '#/state/actions';
 import { createTestStore, renderScene, settle } from '#/testing/scene';
 import { runScheduleWorkers } from '../engine/scheduleWorkers';
-import { setClock } from '../engine/testRecords';
+import { at, setClock } from '../engine/testRecords';
 import { ScheduleOverviewScreen } from './ScheduleOverviewScreen';
 
 let addresses: string[];
+let groups: (date: string) => object[];
 const asked = (part: string) => addresses.filter((address) => address.includes(part)).length;
 
 const overview = (isOnTop: boolean) => (
@@ -26,9 +27,12 @@ beforeEach(async () => {
   await AuthService.getInstance().setUserId('1001');
   await AuthService.getInstance().setStoreId(1);
   addresses = [];
+  groups = () => [];
   globalThis.fetch = (async (address: string) => {
     addresses.push(address);
-    return { ok: true, status: 200, text: async () => JSON.stringify({ return_code: 200, data: { summery: null } }) };
+    const today_work_tab_vo = { scheduleWorkingToday: groups(address.split('date=')[1] ?? '') };
+    const reply = { return_code: 200, data: { summery: null }, today_work_tab_vo };
+    return { ok: true, status: 200, text: async () => JSON.stringify(reply) };
   }) as unknown as typeof fetch;
 });
 
@@ -38,6 +42,24 @@ test('today is not loaded under an editor, whose state that would empty', async 
   await setOnTop(true);
   expect(asked('rolls?date=2024-03-15')).toBe(1);
   expect(screen.getByText('표시할 출퇴근/일정이 없습니다.')).toBeTruthy();
+});
+
+test('a chosen day is loaded again where another overview has shown its own day meanwhile', async () => {
+  const store = createTestStore(runScheduleWorkers);
+  groups = (date) => [{ tabs_name: `Shift of ${date}`, members: [] }];
+  await renderScene(overview(true), { store });
+  fireEvent.press(screen.getByLabelText('3월 21일'));
+  await settle();
+  await setOnTop(false);
+  await act(async () => void store.dispatch({ ...getScheduleListAction.REQUEST({ startTime: at('03-15') }) }));
+  expect(screen.queryByText('Shift of 2024-03-15')).toBeNull();
+  addresses = [];
+  await setOnTop(true);
+  expect(screen.getByText('2024년 3월 21일')).toBeTruthy();
+  expect(screen.getByText('Shift of 2024-03-21')).toBeTruthy();
+  await setOnTop(false);
+  await setOnTop(true);
+  expect(addresses).toHaveLength(1);
 });
 
 test('after a save the month and the day are loaded again, once the editor has closed', async () => {

@@ -1,4 +1,5 @@
 import { useEffect, useEffectEvent, useState } from 'react';
+import type { ScheduleDayGroup } from '#/api/clients/schedules';
 import { useIsOnTop } from '#/core/ownScene';
 import { storeTime, type Dayjs } from '#/core/time';
 import { getScheduleListAction } from '#/state/actions';
@@ -9,14 +10,16 @@ import { dayFormat } from './calendar/monthGrid';
 export function useChosenDay() {
   const dispatch = useAppDispatch();
   const { scheduleList, isSpinnerShow, isRefresh: wasSaved } = useAppState(({ schedule }) => schedule.lookup);
-  const isRefresh = useIsOnTop() && wasSaved;
+  const isOnTop = useIsOnTop();
+  const isRefresh = isOnTop && wasSaved;
   const [day, setDay] = useState<Dayjs>();
   const [title, setTitle] = useState<string>();
   const [askedFor, setAskedFor] = useState<number>();
-  const [loaded, setLoaded] = useState<{ startTime: number; at: number }>();
+  const [loaded, setLoaded] = useState<{ startTime: number; at: number; groups: ScheduleDayGroup[] }>();
 
   function askFor(startTime: number): void {
-    dispatch(getScheduleListAction.REQUEST({ startTime, callback: () => setLoaded({ startTime, at: Date.now() }) }));
+    const callback = (groups: ScheduleDayGroup[]) => setLoaded({ startTime, at: Date.now(), groups });
+    dispatch(getScheduleListAction.REQUEST({ startTime, callback }));
   }
 
   function load(startTime: number): void {
@@ -30,6 +33,15 @@ export function useChosenDay() {
     if (isRefresh) reloadAfterSave();
   }, [isRefresh]);
 
+  // The store holds one list, and another overview may have put its own there.
+  const isOwnList = loaded !== undefined && loaded.groups === scheduleList;
+  const reloadReplaced = useEffectEvent(() => {
+    if (askedFor !== undefined && !isOwnList) reload();
+  });
+  useEffect(() => {
+    if (isOnTop) reloadReplaced();
+  }, [isOnTop]);
+
   function chooseDay(yyyymmdd: string): void {
     const chosen = storeTime(yyyymmdd, dayFormat);
     setDay(chosen);
@@ -42,12 +54,10 @@ export function useChosenDay() {
     load(0);
   }
 
-  // The store keeps its last list, which may be another day's or even another workplace's.
-  const isLoaded = loaded !== undefined && loaded.startTime === askedFor;
   return {
     day,
     title,
-    groups: isLoaded ? (scheduleList ?? []) : undefined,
+    groups: isOwnList && loaded.startTime === askedFor ? loaded.groups : undefined,
     loadedAt: loaded?.at ?? 0,
     isLoading: isSpinnerShow,
     isRefresh,
