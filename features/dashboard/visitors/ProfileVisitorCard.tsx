@@ -1,10 +1,12 @@
-import { useState } from 'react';
+import { useContext, useState } from 'react';
 import { Image, Pressable, StyleSheet, Text, TouchableOpacity, View } from 'react-native';
 import type { ProfileVisitHistory } from '#/api/clients/posts';
 import type { StoreProfileDetail } from '#/api/clients/profile';
+import { OwnSceneContext } from '#/core/ownScene';
 import { openScene } from '#/core/scenes';
 import { strings } from '#/core/texts/strings';
 import { ImageAssets } from '#/ui/images';
+import { useSending } from '#/ui/loading/useSending';
 import { Palette, Typography } from '#/ui/theme';
 import { cardStyles } from '../cardStyles';
 import { openProfileEditor, previewOnWeb } from './profileScenes';
@@ -26,6 +28,8 @@ const title = '사업장 프로필 웹페이지 방문자 수';
 export function ProfileVisitorCard(props: ProfileVisitorCardProps) {
   const { storeWebPageVisitHistory, profileDetail, joinRequestCount, modifyProfileDetail } = props;
   const figures = visitorFigures(storeWebPageVisitHistory, profileDetail, joinRequestCount);
+  const scene = useContext(OwnSceneContext);
+  const { send } = useSending();
   const [isContextVisible, setContextVisible] = useState(false);
 
   const onModalHide = () => setContextVisible(false);
@@ -40,7 +44,7 @@ export function ProfileVisitorCard(props: ProfileVisitorCardProps) {
   };
   const onPressAddProfileInfoSettings = () => {
     onModalHide();
-    if (profileDetail) openProfileEditor(profileDetail, modifyProfileDetail);
+    void send(() => openProfileEditor(scene, modifyProfileDetail));
   };
 
   return (

@@ -1,8 +1,10 @@
 /** The ways from the home to the workplace's public page. */
-import type { StoreProfileDetail } from '#/api/clients/profile';
+import { getProfileDetail, type StoreProfileDetail } from '#/api/clients/profile';
 import { PUBLIC_PROFILE_URL } from '#/core/configuration';
+import type { OwnScene } from '#/core/ownScene';
 import { openScene } from '#/core/scenes';
-import { textOf } from '#/core/serverValues';
+import { required, textOf } from '#/core/serverValues';
+import { currentStoreId } from '#/core/storage/currentIds';
 import { editProfile } from '#/domain/profile/editProfile';
 import { chosenIdOf } from './visitorFigures';
 
@@ -16,8 +18,13 @@ export function goProfileManagement(modifyProfileDetail: () => void): void {
   openScene('storeProfileSetting', { modifyProfileDetail });
 }
 
-/** The page lies under its editor, so that leaving the editor shows what has become of it. */
-export function openProfileEditor(profile: StoreProfileDetail, modifyProfileDetail: () => void): void {
+/**
+ * The page lies under its editor, so that leaving the editor shows what has become of it. The home's own profile may be
+ * older than another home's edit, and the editor would write it back.
+ */
+export async function openProfileEditor(home: OwnScene, modifyProfileDetail: () => void): Promise<void> {
+  const profile = required((await getProfileDetail(await currentStoreId())).data);
+  if (!home.isOnTop()) return;
   goProfileManagement(modifyProfileDetail);
   editProfile(profile, modifyProfileDetail);
 }
