@@ -1,5 +1,5 @@
 import { FlatList, Image, StyleSheet, Text, TouchableOpacity, View } from 'react-native';
-import { openScene, type SceneProps } from '#/core/scenes';
+import type { SceneProps } from '#/core/scenes';
 import { BottomButton } from '#/ui/buttons/BottomButton';
 import { ImageAssets } from '#/ui/images';
 import { CloseTitleHeader } from '#/ui/layout/CloseTitleHeader';
@@ -29,7 +29,8 @@ const fullPage = 5;
 
 /** A preview of the workplace's public page, with its notices. */
 export function StoreProfileSettingScreen({ modifyProfileDetail }: SceneProps['storeProfileSetting']) {
-  const { load, view, images, notices, cardActions, menu, isBusy, edit } = useProfilePage(modifyProfileDetail);
+  const { load, view, images, notices, cardActions, menu, isBusy, openTimeline, edit } =
+    useProfilePage(modifyProfileDetail);
   const retry = <LoadFailed onRetry={load.reload} />;
   const aboveNotices = (
     <>
@@ -53,7 +54,7 @@ export function StoreProfileSettingScreen({ modifyProfileDetail }: SceneProps['s
         renderItem={({ item }) => <PostCard post={item} actions={cardActions} />}
         ItemSeparatorComponent={PostGap}
         ListHeaderComponent={aboveNotices}
-        ListFooterComponent={<BelowNotices count={notices?.length} />}
+        ListFooterComponent={<BelowNotices count={notices?.length} openTimeline={openTimeline} />}
       />
       <BottomButton text="수정하기" onPress={edit} />
       <PostMoreMenu {...menu} />
@@ -61,11 +62,11 @@ export function StoreProfileSettingScreen({ modifyProfileDetail }: SceneProps['s
   );
 }
 
-function BelowNotices({ count }: { count?: number }) {
+function BelowNotices({ count, openTimeline }: { count?: number; openTimeline: () => void }) {
   if (count === 0) return <EmptyList text="사업장 소식이 없습니다." />;
   if (count === undefined || count < fullPage) return <View style={styles.gap} />;
   return (
-    <TouchableOpacity accessibilityRole="button" onPress={() => openScene('sendbirdChat')} style={styles.more}>
+    <TouchableOpacity accessibilityRole="button" onPress={openTimeline} style={styles.more}>
       <Text style={styles.moreText}>사업장 소식 더보기</Text>
       <Image source={ImageAssets.iconArrowRight} />
     </TouchableOpacity>

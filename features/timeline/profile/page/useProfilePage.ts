@@ -1,13 +1,15 @@
-import { useContext, useState } from 'react';
+import { useContext, useEffect, useEffectEvent, useRef, useState } from 'react';
 import { getStoreTimeLineList } from '#/api/clients/posts';
 import { getProfileDetail } from '#/api/clients/profile';
 import { ignoreFailure } from '#/core/failures';
-import { OwnSceneContext, useSceneRefresh } from '#/core/ownScene';
+import { OwnSceneContext, useIsOnTop, useSceneRefresh } from '#/core/ownScene';
+import { openScene } from '#/core/scenes';
 import { listOf, required } from '#/core/serverValues';
 import { currentStoreId } from '#/core/storage/currentIds';
 import { convertData, type TimeLinePost } from '#/domain/posts/timeLinePost';
 import { editProfile } from '#/domain/profile/editProfile';
 import { useLoad } from '#/ui/loading/useLoad';
+import { useSending } from '#/ui/loading/useSending';
 import { onceEach } from '#/ui/lists/onceEach';
 import { loadReader } from '../../posts/loadReader';
 import { usePostList } from '../../posts/usePostList';
@@ -35,6 +37,19 @@ export function useProfilePage(modifyProfileDetail: () => void) {
     if (needToUpdate) void load.reload().then(() => scene.refresh({ needToUpdate: false }));
   });
 
+  const isOnTop = useIsOnTop();
+  const wasInTimeline = useRef(false);
+  const reading = useSending();
+  /** There the notices can be edited too, and the next edit of these copies would take that back. */
+  const readAgain = useEffectEvent(() => {
+    if (!wasInTimeline.current) return;
+    wasInTimeline.current = false;
+    void reading.send(loadNotices).then(({ status }) => status === 'failed' && setNotices(undefined));
+  });
+  useEffect(() => {
+    if (isOnTop) readAgain();
+  }, [isOnTop]);
+
   const { cardActions, menu, isSending } = usePostList({
     myProfileData: load.value?.myProfileData,
     setPosts: (change) => setNotices((posts) => posts && change(posts)),
@@ -52,7 +67,11 @@ export function useProfilePage(modifyProfileDetail: () => void) {
     notices,
     cardActions,
     menu,
-    isBusy: load.isLoading || isSending,
+    isBusy: load.isLoading || reading.isSending || isSending,
+    openTimeline(): void {
+      wasInTimeline.current = true;
+      openScene('sendbirdChat');
+    },
     edit: () => load.whenLoaded((loaded) => editProfile(loaded.profile, modifyProfileDetail)),
   };
 }
