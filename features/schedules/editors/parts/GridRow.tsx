@@ -1,4 +1,4 @@
-import { Pressable, StyleSheet, Text, View } from 'react-native';
+import { Pressable, StyleSheet, Text, useWindowDimensions, View } from 'react-native';
 import type { CellState, RowSelection } from '#/state/scheduleRecords';
 import { chosenState } from '#/ui/buttons/chosenState';
 import { Palette, Typography } from '#/ui/theme';
@@ -39,8 +39,12 @@ interface GridRowProps {
 /** It would be broken in the middle. */
 const hasLongWord = (name: string) => /\S{7}/.test(name);
 
+/** From here on a day has room for two times with a gap beside them. */
+const wideWindow = 668;
+
 /** Its cells have no ground of their own, so that no row covers the shadow or halo of a cell in the row above. */
 export function GridRow({ row, userIndex, selection, isSticker, touches }: GridRowProps) {
+  const isNarrow = useWindowDimensions().width < wideWindow;
   return (
     <View style={styles.row}>
       <Pressable
@@ -60,6 +64,7 @@ export function GridRow({ row, userIndex, selection, isSticker, touches }: GridR
           chips={list}
           state={selection?.[weekIndex]}
           isMarked={isSticker && isModified}
+          isNarrow={isNarrow}
           touches={touches}
         />
       ))}
@@ -73,10 +78,11 @@ interface DayCellProps extends CellPlace {
   state?: CellState;
   /** It holds something that is not saved yet. */
   isMarked: boolean;
+  isNarrow: boolean;
   touches: GridTouches;
 }
 
-function DayCell({ name, userIndex, weekIndex, chips, state, isMarked, touches }: DayCellProps) {
+function DayCell({ name, userIndex, weekIndex, chips, state, isMarked, isNarrow, touches }: DayCellProps) {
   const [isSelected, isLifted] = [state === SELECTED_TYPE.SELECT, state === SELECTED_TYPE.SWITCH];
   return (
     <Pressable
@@ -89,7 +95,7 @@ function DayCell({ name, userIndex, weekIndex, chips, state, isMarked, touches }
     >
       {/* Chips of one cell may share an id. */}
       {chips.map((chip, index) => (
-        <ScheduleChip key={index} chip={chip} />
+        <ScheduleChip key={index} chip={chip} isNarrow={isNarrow} />
       ))}
       {isMarked && <View style={styles.sticker} />}
       <Halo of={`cell ${userIndex} ${weekIndex}`} />

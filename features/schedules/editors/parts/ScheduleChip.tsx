@@ -14,13 +14,20 @@ export interface Chip {
 
 export const spokenChip = ({ name, time }: Chip) => `${name} ${time}`;
 
-export function ScheduleChip({ chip, isTemplate = false }: { chip: Chip; isTemplate?: boolean }) {
+interface ScheduleChipProps {
+  chip: Chip;
+  isTemplate?: boolean;
+  /** Its times would touch those of the next day. */
+  isNarrow?: boolean;
+}
+
+export function ScheduleChip({ chip, isTemplate = false, isNarrow = false }: ScheduleChipProps) {
   return (
     <View style={[ScheduleEditorStyles.centred, styles.chip]}>
       <View style={[isTemplate ? styles.templateBar : styles.bar, { backgroundColor: chip.line || undefined }]} />
       {chip.pay && <Text style={styles.pay}>{strings.won}</Text>}
       <Text style={[styles.text, styles.name]}>{chip.name}</Text>
-      {chip.time !== '' && <Text style={styles.text}>{chip.time}</Text>}
+      {chip.time !== '' && <Text style={[styles.text, isNarrow && styles.narrow]}>{chip.time}</Text>}
     </View>
   );
 }
@@ -41,5 +48,6 @@ const styles = StyleSheet.create({
     backgroundColor: Palette.blueGrey,
   },
   text: { ...Typography['font-12'], lineHeight: 17, color: Palette.dark, textAlign: 'center' },
+  narrow: { fontSize: 10 },
   name: { ...Typography['font-12-600'], paddingHorizontal: 2 },
 });
