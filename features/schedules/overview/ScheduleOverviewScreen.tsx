@@ -80,7 +80,7 @@ function Footer({ chosen }: { chosen: ReturnType<typeof useChosenDay> }) {
   if (!groups) return <LoadFailed onRetry={reload} />;
   return (
     <View style={styles.empty}>
-      <Image source={ImageAssets.ScheduleEmpty} resizeMode="contain" style={styles.emptyPicture} />
+      <Image source={ImageAssets.artwork_calendar} resizeMode="contain" style={styles.emptyPicture} />
       <Text style={styles.emptyText}>표시할 출퇴근/일정이 없습니다.</Text>
     </View>
   );
