@@ -44,7 +44,7 @@ test('the statistics follow the records and the period, and are searched by name
   await visibleText(page, '해당되는 직원이 없습니다').waitFor();
 
   await page.getByRole('tab', { name: '지각횟수' }).click();
-  await visibleText(page, '평균 지각횟수').waitFor();
+  await visibleText(page, /총 지각횟수는 [1-9]/).waitFor();
 });
 
 test('without a weekly maximum the work hours begin with the month', async () => {

@@ -11,7 +11,6 @@ import { staffOf, storeOf } from '../../lookups';
 type Period = [start: number, end: number];
 
 const day = 24 * hour;
-const graceMinutes = 5;
 
 const percent = (part: number, whole: number) => (whole ? Math.round((part / whole) * 1000) / 10 : 0);
 
@@ -61,7 +60,7 @@ function isLate({ start_time }: WorkRecord, { schedules }: StaffMember, zone: st
   if (!start_time) return false;
   const key = `${zone} ${Math.floor(start_time / day)}`;
   if (!offsets.has(key)) offsets.set(key, onClock(zone, start_time).utcOffset() * minute);
-  const onWall = new Date(start_time + offsets.get(key)! - graceMinutes * minute);
+  const onWall = new Date(start_time + offsets.get(key)!);
   const shift = schedules.find(({ dayType }) => dayType === onWall.getUTCDay());
   return shift !== undefined && onWall.toISOString().slice(11, 16) > shift.startTime;
 }

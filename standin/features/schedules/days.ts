@@ -1,6 +1,6 @@
 /** Schedules beside the work records: a month's summary, a day's groups, and one person's period. */
 import type { CalendarReply, DayReply, ScheduleDayGroup, ScheduleDayMember, StaffRoll } from '#/api/clients/schedules';
-import { hour, minute } from '../../data/calendar';
+import { hour } from '../../data/calendar';
 import { fullName } from '../../data/people';
 import { retired, type StaffMember } from '../../data/staff';
 import type { WorkRecord } from '../../data/workRecords';
@@ -47,8 +47,6 @@ function summary(call: Call): CalendarReply {
   return { data: { summery: Object.keys(days).length > 0 ? days : null } };
 }
 
-const grace = 5 * minute;
-
 function dayMember(call: Call, member: StaffMember, record?: WorkRecord, due = Infinity): ScheduleDayMember {
   const person = call.world.people[member.user_id]!;
   return {
@@ -58,7 +56,7 @@ function dayMember(call: Call, member: StaffMember, record?: WorkRecord, due = I
     position: member.position,
     resign: member.status === retired,
     status: record?.status ?? null,
-    work_flag: (record?.start_time ?? 0) > due + grace ? 1 : 0,
+    work_flag: (record?.start_time ?? 0) > due ? 1 : 0,
     commute_start_time: record?.start_time ?? null,
     commute_end_time: record?.end_time ?? null,
   };
