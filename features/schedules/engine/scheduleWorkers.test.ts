@@ -19,7 +19,7 @@ const [lock, release, save, week] = [
 ];
 
 let store: Store<RootState>;
-let calls: { name: string; body?: ScheduleSaveRequest }[];
+let calls: { name: string; body?: ScheduleSaveRequest; query?: string }[];
 /** What the next call of a name is answered with. */
 let nextReplies: Record<string, object | Promise<object>>;
 const refused = jest.fn();
@@ -33,7 +33,8 @@ const usualReplies: Record<string, () => object> = {
 
 async function answer(address: string, { method, body }: RequestInit) {
   const name = `${method} ${/schedule\/(?:\d\/)?([^?]*)/.exec(address)![1]}`;
-  calls.push({ name, body: body ? (JSON.parse(body as string) as ScheduleSaveRequest) : undefined });
+  const query = address.split('?')[1];
+  calls.push({ name, body: body ? (JSON.parse(body as string) as ScheduleSaveRequest) : undefined, query });
   const next = nextReplies[name];
   delete nextReplies[name];
   const reply = { return_code: 200, ...((await next) ?? usualReplies[name]?.()) };
@@ -195,6 +196,13 @@ test.each([
   expect(refused.mock.calls.flat()).toEqual(messages);
   expect(state()).toMatchObject({ lookup: { scheduleOnOff }, edit: { isSpinnerShow: false } });
   expect(await staging.getScheduleRequest('1001', 1)).toEqual([]);
+});
+
+test('a week is asked for whole, also one of 167 hours', async () => {
+  setClock('America/New_York');
+  await startEditor();
+  const span = `start_time=${Date.parse('2024-03-10T00:00-05:00')}&end_time=${Date.parse('2024-03-17T00:00-04:00') - 1}`;
+  expect(calls.findLast(({ name }) => name === week)!.query).toBe(`page_name=edit&${span}`);
 });
 
 test('a refused week tells the editor why', async () => {

@@ -38,7 +38,7 @@ beforeEach(async () => {
 
 test('today is not loaded under an editor, whose state that would empty', async () => {
   await renderScene(overview(false), { worker: runScheduleWorkers });
-  expect([asked('summary'), asked('rolls')]).toEqual([1, 0]);
+  expect([asked(`summary?start_time=${at('02-25')}&end_time=${at('04-06')}`), asked('rolls')]).toEqual([1, 0]);
   await setOnTop(true);
   expect(asked('rolls?date=2024-03-15')).toBe(1);
   expect(screen.getByText('표시할 출퇴근/일정이 없습니다.')).toBeTruthy();

@@ -140,9 +140,17 @@ describe('the screen', () => {
     expect(screen.queryByText(strings.enterReasonForDeny)).toBeNull();
   });
 
-  test('without the week, denies but does not approve', async () => {
+  test('without the week, denies what was asked for but does not approve', async () => {
+    const asked = { start_time: start + 60_000, end_time: start + 7_200_000 };
+    const entities = [{ ...request, ...asked, rolls_end_time: start + 9_000_000 }];
+    jest.mocked(getRequestExtraRollsList).mockResolvedValue({ entities } as never);
     jest.mocked(getWorkingHoursStat).mockRejectedValue('No network');
     await open();
+    expect(getStaffScheduleByCommute).toHaveBeenLastCalledWith(7, {
+      store_id: 101,
+      commute_start_time: asked.start_time,
+      commute_end_time: asked.end_time,
+    });
     await press(strings.approve);
     expect(alerts.told()).toEqual([]);
     await press(strings.disapprove);
@@ -150,7 +158,7 @@ describe('the screen', () => {
     fireEvent.changeText(screen.getByLabelText(strings.reasonForRejection), '나'.repeat(61));
     await press(strings.sendMsgToStaff);
     expect(jest.mocked(updateRequestExtraRolls).mock.calls).toEqual([
-      [{ ...ids, decision_status: 'DENIED', memo: '가'.repeat(60), start_time: start, end_time: null }],
+      [{ ...ids, ...asked, decision_status: 'DENIED', memo: '가'.repeat(60) }],
     ]);
   });
 

@@ -1,6 +1,7 @@
 import { act } from '@testing-library/react-native';
 import { getRequestExtraDecisionList, type OvertimeRequest } from '#/api/clients/workRecords';
 import { CommonData } from '#/core/commonData';
+import { AuthService } from '#/core/storage/AuthService';
 import { strings } from '#/core/texts/strings';
 import { renderSceneHook } from '#/testing/scene';
 import { wheelPickerTouches } from '#/ui/wheelPicker/WheelPicker';
@@ -86,6 +87,7 @@ test('a late reply is dropped, and a month that fails leaves the last one under 
   jest
     .mocked(getRequestExtraDecisionList)
     .mockImplementation(() => new Promise((resolve, reject) => replies.push({ resolve, reject })));
+  await AuthService.getInstance().setStoreId(101);
   const month = await renderSceneHook(() => useOvertimeMonth({ userId: '7', opensOn: '2025-01-31', monthsAhead: 0 }));
   const pick = (index: number) =>
     act(async () => {
@@ -95,7 +97,9 @@ test('a late reply is dropped, and a month that fails leaves the last one under 
     });
 
   await pick(2);
-  expect(jest.mocked(getRequestExtraDecisionList).mock.lastCall?.[0]).toMatchObject({
+  expect(jest.mocked(getRequestExtraDecisionList).mock.lastCall?.[0]).toEqual({
+    store_id: '101',
+    user_id: '7',
     request_start_date: Date.parse('2025-03-01T00:00-05:00'),
     request_end_date: Date.parse('2025-04-01T00:00-04:00') - 1,
   });

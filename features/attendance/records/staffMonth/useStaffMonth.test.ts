@@ -1,5 +1,6 @@
 import { act } from '@testing-library/react-native';
 import { getStaffScheduleList } from '#/api/clients/staffSchedules';
+import { AuthService } from '#/core/storage/AuthService';
 import { strings } from '#/core/texts/strings';
 import { storeTime } from '#/core/time';
 import { alerts, renderSceneHook, returnToScene, router } from '#/testing/scene';
@@ -15,6 +16,7 @@ const january = storeTime([2025, 0, 1]);
 const [february, march] = [january.add(1, 'month'), january.add(2, 'month')];
 
 async function openJanuary(roleId = 4) {
+  await AuthService.getInstance().setStoreId(101);
   loadList.mockReset().mockResolvedValue(replyWith(100));
   const props = { userId: 7, startDate: january, endDate: january.endOf('month'), roleId };
   const month = await renderSceneHook(() => useStaffMonth(props));
@@ -41,6 +43,8 @@ test('after a failed load the former month stays under its own heading, and the 
   expect([...shown(), month.current.isSpinnerShow]).toEqual([january.valueOf(), 100, false]);
   await apply(february);
   expect(shown()).toEqual([february.valueOf(), 200]);
+  const search = { store_id: '101', search_start_date: february.valueOf(), search_end_date: march.valueOf() - 1 };
+  expect(loadList).toHaveBeenLastCalledWith(7, search);
 });
 
 test('the month on the screen is loaded again after an edit, but not for being chosen again', async () => {
