@@ -331,10 +331,10 @@ test('a save reaches back no further than last month', async () => {
   });
 });
 
-test('an edit that cannot be staged is reported, and its cells stay selected', async () => {
+test('an edit that cannot be staged is reported and needs no lock, and its cells stay selected', async () => {
   failSql(/INSERT/);
   await stageMonday();
-  expect(alerts.told()).toHaveLength(1);
+  expect([alerts.told().length, posts()]).toEqual([1, [lock, release]]);
   expect(state().edit).toMatchObject({ isSpinnerShow: false, selectedCell: { 0: { 1: 'SELECT' } } });
 });
 

@@ -11,9 +11,14 @@ import { formatDataCreateRequest, formatSwapSchedule, selectedChips, swappedChip
 import { ScheduleStagingStore as staging } from '../staging/ScheduleStagingStore';
 import { findTemplate, newTemplateColor } from '../templates';
 import { lockedWorkplace } from './editLock';
-import { editorState, endIfLeft, reloadEditor, surely, wait } from './steps';
+import { releaseUnused } from './looseEnds';
+import { editorState, endIfLeft, reloadEditor, surely, wait, type Workplace } from './steps';
 
 const shownWeek = ({ currentPageStartDate }: StagedEdit) => storeTime(currentPageStartDate).startOf('day').valueOf();
+
+/** The lock of an edit that the phone cannot store goes back at once. */
+const stored = <Result>(workplace: Workplace, edit: Promise<Result | undefined>): Promise<Result> =>
+  surely(edit).catch((failure) => releaseUnused(workplace).then(() => Promise.reject(failure)));
 
 export function* insertSchedules(input: ScheduleInsertInput): SagaIterator<void> {
   const { worker, selectedCell, template, savedTemplateCount } = yield* editorState();
@@ -28,7 +33,7 @@ export function* insertSchedules(input: ScheduleInsertInput): SagaIterator<void>
     : { ...input, color: newTemplateColor(input, savedTemplateCount + templateColorIdx) };
 
   const requests = formatDataCreateRequest(storeId, worker, coloured, selectedCell);
-  const count = yield* wait(surely(staging.insertSchedule(path, requests)));
+  const count = yield* wait(stored(workplace, staging.insertSchedule(path, requests)));
   if (!known && count > 0) yield* wait(staging.insertTemplate(path, storeId, { ...coloured, templateColorIdx }));
 
   yield put(insertScheduleAction.SUCCESS());
@@ -40,7 +45,7 @@ export function* deleteSchedules(deletion: ScheduleDeletion): SagaIterator<void>
   const workplace = yield* lockedWorkplace(deletion);
   if (!workplace) return;
   const chips = selectedChips(worker, deletion, selectedCell);
-  yield* wait(surely(staging.deleteSchedule(workplace.path, workplace.storeId, chips)));
+  yield* wait(stored(workplace, staging.deleteSchedule(workplace.path, workplace.storeId, chips)));
   yield put(deleteScheduleAction.SUCCESS());
   yield* reloadEditor(workplace, shownWeek(deletion));
 }
@@ -49,7 +54,7 @@ export function* swapCells(swap: ScheduleSwap): SagaIterator<void> {
   const workplace = yield* lockedWorkplace(swap);
   if (!workplace) return;
   const { path, storeId } = workplace;
-  yield* wait(surely(staging.deleteSchedule(path, storeId, swappedChips(swap.prev, swap.next))));
+  yield* wait(stored(workplace, staging.deleteSchedule(path, storeId, swappedChips(swap.prev, swap.next))));
   try {
     yield* wait(surely(staging.insertSchedule(path, formatSwapSchedule(storeId, swap.prev, swap.next))));
     yield put(swapCellsAction.SUCCESS());
