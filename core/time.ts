@@ -16,7 +16,7 @@ import utc from 'dayjs/plugin/utc';
 import weekOfYear from 'dayjs/plugin/weekOfYear';
 import { deviceTimeZone } from '#/platform/device';
 import { CommonData } from './commonData';
-import { inZone, keepWallClock, readInZone } from './zonedTime';
+import { inZone, keepWallClock, offsetAt, readInZone } from './zonedTime';
 
 for (const plugin of [
   utc,
@@ -60,6 +60,10 @@ export function zonedTime(zone: string, value?: TimeValue, format?: string, isSt
   const wall = isFormatted ? dayjs.utc(String(value), format, isStrict) : dayjs.utc(value as ConfigType);
   return wall.isValid() ? readInZone(wall, zone) : wall;
 }
+
+/** Numbers the days of the workplace's calendar. Much faster than a value of `storeTime`, for lists of thousands. */
+export const dayNumberOf = (instant: number): number =>
+  Math.floor((instant + offsetAt(instant, workplaceZone()) * 60_000) / 86_400_000);
 
 /** The payroll ledger's clock: it shows the device's time, and Seoul's when a value is converted. */
 export function seoulTime(value?: TimeValue, format?: string): Dayjs {

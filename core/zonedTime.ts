@@ -36,13 +36,35 @@ export function isKnownZone(zone: string): boolean {
   }
 }
 
-/** How many minutes the clocks of a zone are ahead of UTC at an instant. */
-function offsetAt(instant: number, zone: string): number {
+function readOffset(instant: number, zone: string): number {
   const shown = clockOf(zone).format(instant);
   const [month = 0, date, year = 0, hour = 0, ...rest] = (shown.match(/\d+/g) ?? []).map(Number);
   // An iPhone set to twelve hours may keep to them, whatever is asked.
   const fullHour = /[AP]M/.test(shown) ? (hour % 12) + (shown.includes('PM') ? 12 : 0) : hour % 24;
   return Math.round((Date.UTC(year, month - 1, date, fullHour, ...rest) - instant) / minute);
+}
+
+/** By zone and instant. Reading one takes long, and a list asks for thousands. */
+const offsets = new Map<string, Map<number, number>>();
+
+/** No zone changes its clocks and changes them back within the first of these: what holds at both ends holds between. */
+const steadySpans = [6 * day, day];
+
+/** How many minutes the clocks of a zone are ahead of UTC at an instant. */
+export function offsetAt(instant: number, zone: string): number {
+  const kept = offsets.get(zone) ?? new Map<number, number>();
+  offsets.set(zone, kept);
+  const keptAt = (time: number) => {
+    const offset = kept.get(time) ?? readOffset(time, zone);
+    kept.set(time, offset);
+    return offset;
+  };
+  for (const span of steadySpans) {
+    const start = Math.floor(instant / span) * span;
+    const offset = keptAt(start);
+    if (offset === keptAt(start + span)) return offset;
+  }
+  return readOffset(instant, zone);
 }
 
 /** The IANA name of a value's zone; nothing for one on the device's clock. */

@@ -2,8 +2,8 @@
 import type { OvertimeRequest } from '#/api/clients/workRecords';
 import { numberOf, textOf } from '#/core/serverValues';
 import { strings } from '#/core/texts/strings';
-import { storeTime } from '#/core/time';
-import { fullDay, hourMinuteFormatter } from '../../records/recordTimes';
+import { dayNumberOf, storeTime } from '#/core/time';
+import { hourMinuteFormatter } from '../../records/recordTimes';
 
 /** The keys of their texts, in the picker's order. */
 export const filterOptions = ['full', 'approve', 'disapprove', 'notApprove'] as const;
@@ -31,40 +31,14 @@ export function filterRows(rows: readonly OvertimeRequest[], option: FilterOptio
   );
 }
 
-/** No zone changes its clocks and changes them back within this time. */
-const steadySpan = 6 * fullDay;
-
-/**
- * Numbers the days of the workplace's calendar. Reading an instant on another zone's clock is slow, so the zone is asked
- * at the two ends of a span of days, and only where they differ at the ends of a day, or for a single row.
- */
-function createDayCounter() {
-  const offsets = new Map<number, number>();
-  function offsetAt(time: number): number {
-    let offset = offsets.get(time);
-    if (offset === undefined) offsets.set(time, (offset = storeTime(time).utcOffset()));
-    return offset;
-  }
-  function steadyOffset(time: number, span: number): number | undefined {
-    const start = Math.floor(time / span) * span;
-    const offset = offsetAt(start);
-    return offset === offsetAt(start + span) ? offset : undefined;
-  }
-  return (time: number): number => {
-    const offset = steadyOffset(time, steadySpan) ?? steadyOffset(time, fullDay) ?? offsetAt(time);
-    return Math.floor((time + offset * 60_000) / fullDay);
-  };
-}
-
 export const dayTitle = ({ begin }: DaySection) => (begin ? storeTime(begin).format(strings.YYYY_M_D_dd) : '-');
 
 /** Days stand where their first row stood, and nothing is sorted. */
 export function groupByDay(rows: readonly OvertimeRequest[]): DaySection[] {
-  const dayOf = createDayCounter();
   const sections = new Map<number | undefined, DaySection>();
   for (const row of rows) {
     const begin = beginOf(row);
-    const day = begin ? dayOf(begin) : undefined;
+    const day = begin ? dayNumberOf(begin) : undefined;
     const section = sections.get(day);
     if (section) section.data.push(row);
     else sections.set(day, { key: String(day), begin, data: [row] });
