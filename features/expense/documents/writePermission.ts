@@ -2,6 +2,7 @@
 import { Platform } from 'react-native';
 import { ignoreFailure } from '#/core/failures';
 import { handOff } from '#/core/handOff';
+import { sceneOnTop } from '#/core/ownScene';
 import { openScene, type SceneKey } from '#/core/scenes';
 import { postToHost } from '#/platform/host';
 import { ask } from '#/ui/alerts';
@@ -25,15 +26,17 @@ function offerSetUp(subject: string, setUp: () => unknown): false {
 
 /**
  * True when writing may go on. False when the user is being told what is missing, and led to where it is set up; nothing
- * when the settings could not be read. `label` names the kind of document, `route` the scene to come back to.
+ * when the settings could not be read, or `scene` has been left meanwhile. `label` names the kind of document, `route` the
+ * scene to come back to.
  */
 export async function checkWriteDocumentPermission(
   label: string,
   route: SceneKey,
   certificateType: CertificateType = 'homeTax',
+  scene = sceneOnTop,
 ): Promise<boolean | undefined> {
   const settings = await getIsStoreSetting().then(payloadOf).catch(ignoreFailure);
-  if (settings === undefined) return undefined;
+  if (settings === undefined || !scene.isOnTop()) return undefined;
   if (!settings?.hometaxSyncSetting) {
     return offerSetUp(`${label}을(를)`, () => openScene('homeTaxAccountInterlock', { route, isPost: true }));
   }

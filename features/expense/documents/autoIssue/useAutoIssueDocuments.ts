@@ -44,9 +44,11 @@ export function useAutoIssueDocuments() {
 
   const add = (documentType: DocumentKind) =>
     adding.send(async () => {
-      if (!(await checkWriteDocumentPermission(expenseDocumentType(documentType), route))) return;
+      // No veil keeps the user here meanwhile: a late draft would be the next workplace's.
+      const label = expenseDocumentType(documentType);
+      if (!(await checkWriteDocumentPermission(label, route, 'homeTax', scene))) return;
       const documentInfo = draftIn(await postWriteDocument({ documentType }));
-      // No veil keeps the user here meanwhile, and the wizard must have this scene to come back to.
+      // The wizard must have this scene to come back to.
       if (scene.isOnTop())
         openScene('taxBillFirstProcess', { route, documentInfo, isRoutine: true, onRefresh: refresh });
     });

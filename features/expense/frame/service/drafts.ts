@@ -123,10 +123,10 @@ export const writeDocumentProductList = (
   indexId: Id | null = null,
 ) => storeCall<DocumentProductPage>('get', `/documents/${documentId}/products`, { taxType, keyword, indexId });
 
-export const getSelectedProductList = (documentId: Id) =>
-  storeCall<DocumentItems>('get', `/documents/${documentId}/items`);
-export const patchProductInfo = (documentId: Id, body: { documentItems: DocumentItemChange[] }) =>
-  storeCall<DocumentItems>('patch', `/documents/${documentId}/items`, body);
+export const getSelectedProductList = (documentId: Id, storeId?: string) =>
+  storeCall<DocumentItems>('get', `/documents/${documentId}/items`, undefined, storeId);
+export const patchProductInfo = (documentId: Id, body: { documentItems: DocumentItemChange[] }, storeId?: string) =>
+  storeCall<DocumentItems>('patch', `/documents/${documentId}/items`, body, storeId);
 
 /** The reply does not say what kind of document it is. */
 export const getDocumentPreViewInfo = (documentId: Id) =>

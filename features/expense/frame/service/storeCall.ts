@@ -17,11 +17,17 @@ export function expenseCall<Payload = unknown>(method: RequestMethod, path: stri
   return expenseAPI<ExpenseReply<Payload>>(path, method, params);
 }
 
-export const storePath = async (path: string) => `/v1/expense/stores/${await currentStoreId()}${path}`;
+export const storePath = async (path: string, storeId?: string) =>
+  `/v1/expense/stores/${storeId ?? (await currentStoreId())}${path}`;
 
-/** Calls a path below the current workplace. */
-export async function storeCall<Payload = unknown>(method: RequestMethod, path: string, params?: RequestParams) {
-  return expenseCall<Payload>(method, await storePath(path), params);
+/** Calls a path below the current workplace. A call that has to wait names the one in which it was begun. */
+export async function storeCall<Payload = unknown>(
+  method: RequestMethod,
+  path: string,
+  params?: RequestParams,
+  storeId?: string,
+) {
+  return expenseCall<Payload>(method, await storePath(path, storeId), params);
 }
 
 /** The same for the endpoints whose signature the server expects over a path without the slash in front. */

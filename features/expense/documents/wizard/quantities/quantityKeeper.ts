@@ -1,6 +1,7 @@
 /** Keeps the quantities on the screen and those of the draft the same, however fast they are typed and whatever fails. */
 import { ignoreFailure } from '#/core/failures';
 import { numberOf, recordsOf, required } from '#/core/serverValues';
+import { currentStoreId } from '#/core/storage/currentIds';
 import { getSelectedProductList, patchProductInfo, type DocumentItems } from '../../../frame/service/drafts';
 import { payloadOf, type ExpenseReply } from '../../../frame/service/storeCall';
 
@@ -34,6 +35,8 @@ function inTurn(documentId: number, call: () => Promise<ExpenseReply<DocumentIte
 
 export function createQuantityKeeper(documentId: number, show: (quantities: Quantities) => void) {
   let now = unread;
+  // The user may be in another workplace by the time a change has its turn.
+  const storeId = currentStoreId();
   function update(change: Partial<Quantities>) {
     now = { ...now, ...change };
     show(now);
@@ -41,7 +44,7 @@ export function createQuantityKeeper(documentId: number, show: (quantities: Quan
 
   async function read(): Promise<void> {
     update({ isReading: true });
-    const saved = await inTurn(documentId, () => getSelectedProductList(documentId));
+    const saved = await inTurn(documentId, async () => getSelectedProductList(documentId, await storeId));
     update({ isReading: false, ...(saved && { saved, isInDoubt: false }) });
   }
 
@@ -49,7 +52,7 @@ export function createQuantityKeeper(documentId: number, show: (quantities: Quan
     const own = { quantity };
     update({ underWay: { ...now.underWay, [documentItemId]: own } });
     const body = { documentItems: [{ documentItemId, quantity }] };
-    const saved = await inTurn(documentId, () => patchProductInfo(documentId, body));
+    const saved = await inTurn(documentId, async () => patchProductInfo(documentId, body, await storeId));
 
     const underWay = Object.fromEntries(Object.entries(now.underWay).filter(([, count]) => count !== own));
     if (saved) {
