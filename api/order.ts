@@ -10,7 +10,7 @@ export type Trace<Result> = { arrived: Result } | 'absent' | 'unclear';
 interface OrderCalls<Contents extends object, Result> {
   /**
    * Makes the call with this very record as its parameters: by it a refusal is told from a lost answer. A call that says
-   * all in its address takes `empty` instead.
+   * all in its address takes `empty` instead; one that sends a part of the order fills it.
    */
   send(contents: Contents, empty: object): Promise<Result>;
   /** Looks for exactly this order among what the server has. `arrived` only for what is known to have arrived. */

@@ -14,7 +14,7 @@ import {
   standin,
 } from '../../app';
 import { inFront } from '../../onTop';
-import { choice, fromProductsToIssue, goOnTo, heading, invoicePage, next } from '../../steps/documents';
+import { choice, fromProductsToIssue, goOnTo, heading, invoicePage, next, showPreview } from '../../steps/documents';
 
 prepareJourneys();
 
@@ -70,17 +70,20 @@ test('an invoice goes to the client and with the quantities that the screen show
   expect(await sentTo(`/${id}/publish`, 'POST')).toEqual([expect.objectContaining({ isRoutine: false })]);
 });
 
-test('a publish whose answer was lost is not sent again', async () => {
+test('a publish whose answer was lost is not sent again, also from the step before', async () => {
   const page = await openTourScene('taxBillSixthProcess');
+  await choice(page, '거래명세서 발송').click();
   await loseAnswer(page, '/1/publish');
   await press(page, '발행완료');
   await answerAlert(page, noNetwork);
+  await press(page, '이전');
+  await showPreview(page);
   await press(page, '발행완료');
   await page.getByText(issued).waitFor();
   expect(await sentTo('/1/publish', 'POST')).toHaveLength(1);
 });
 
-test('a cancellation whose answer was lost is not sent again', async () => {
+test('a cancellation whose answer was lost is not sent again, and the list shows what the server has', async () => {
   const page = await openTourScene('editTaxBillFirstProcess');
   await choice(page, '-00000002').click();
   await next(page).click();
@@ -90,7 +93,9 @@ test('a cancellation whose answer was lost is not sent again', async () => {
   await button(page, '저장').click();
   await answerAlert(page, noNetwork);
   await button(page, '저장').click();
-  await page.getByText('수정 세금 계산서 발행이 완료 되었습니다.').waitFor();
+  await answerAlert(page, '처리되었는지 확인할 수 없습니다');
+  await expectScenes(page, ...menu, 'editTaxBillFirstProcess');
+  await choice(page, '-00000002').waitFor({ state: 'detached' });
   expect(await sentTo('/2/publish-revision', 'POST')).toHaveLength(1);
 });
 

@@ -31,7 +31,7 @@ jest.mock('./ProductSummary', () => ({ ProductSummary: jest.fn(() => null) }));
 
 const call = (operation: unknown) => operation as jest.Mock;
 const ok = (response?: unknown) => ({ success: true, response });
-const draft = { documentId: 7, documentType: 'TaxInvoice', documentItems: [] as unknown } as drafts.DocumentPreview;
+const draft = { documentId: 7, documentType: 'TaxInvoice' } as drafts.DocumentPreview;
 const properties = { route: 'costWriteDocuments', documentInfo: draft } as const;
 const ids = (first: number, length: number) => Array.from({ length }, (_, index) => first + index);
 const pauseInTyping = () => act(() => jest.advanceTimersByTimeAsync(500));

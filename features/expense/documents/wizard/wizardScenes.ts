@@ -1,6 +1,7 @@
 /** The scenes by which a document is written or revised, and what each hands to the next. */
 import type { SceneKey } from '#/core/scenes';
 import { required } from '#/core/serverValues';
+import { tell } from '#/ui/alerts';
 import type { DocumentListItem } from '../../frame/service/documents';
 import type { DocumentDraft, DocumentPreview } from '../../frame/service/drafts';
 import { payloadOf, type ExpenseReply } from '../../frame/service/storeCall';
@@ -48,3 +49,7 @@ export function draftIn(reply: ExpenseReply<DocumentDraft>): DocumentDraft {
   required(draft.documentId);
   return draft;
 }
+
+/** For an order of which the server does not say whether it has arrived. The opener then shows what the server has. */
+export const tellUnclear = () =>
+  void tell('앞서 보낸 요청이 처리되었는지 확인할 수 없습니다. 상세내역에서 서류를 확인한 뒤 다시 시도해주세요.');

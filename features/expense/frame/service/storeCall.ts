@@ -1,4 +1,5 @@
 /** What the operations of the expense back end are written with. */
+import { noteRefusal } from '#/api/refusals';
 import type { RequestMethod, ServerReply } from '#/api/reply';
 import { expenseAPI } from '#/api/request';
 import type { RequestParams } from '#/api/signing';
@@ -35,8 +36,14 @@ export async function slashlessCall<Payload = unknown>(method: RequestMethod, pa
   return expenseCall<Payload>(method, (await storePath(path)).slice(1), params);
 }
 
-/** What a reply brings. One without `success` ends the load or the sending that asked for it, without a word. */
-export function payloadOf<Payload>(reply: ExpenseReply<Payload>): Payload {
-  if (!reply.success) throw reply;
+/**
+ * What a reply brings. One without `success` ends the load or the sending that asked for it, without a word. An order
+ * gives the record that it has sent as well, for that is a refusal too.
+ */
+export function payloadOf<Payload>(reply: ExpenseReply<Payload>, sent?: object): Payload {
+  if (!reply.success) {
+    noteRefusal(sent);
+    throw reply;
+  }
   return reply.response;
 }

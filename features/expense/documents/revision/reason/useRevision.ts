@@ -2,33 +2,38 @@ import { useState } from 'react';
 import { openScene, popToScene, type SceneProps } from '#/core/scenes';
 import { useSending } from '#/ui/loading/useSending';
 import { showToast } from '#/ui/toast/showToast';
-import { reviseOnce } from './reviseOnce';
+import { postEditPublishedDocument } from '../../../frame/service/drafts';
+import { draftIn, tellUnclear } from '../../wizard/wizardScenes';
+import { cancelInvoice } from './cancelInvoice';
 import { revisionReasons } from './revisionReasons';
 
 export function useRevision({
   status,
   route,
-  documentInfo: invoice,
+  documentInfo: { documentId },
   onRefresh,
 }: SceneProps['editTaxBillSecondProcess']) {
   const [reason, setReason] = useState(revisionReasons[0]);
   const [isAsking, setIsAsking] = useState(false);
   const { isSending, send } = useSending();
+  const { editReason, goesOnAt } = reason;
 
   const revise = () =>
     send(async ({ seal }) => {
-      const documentInfo = await reviseOnce(invoice, reason);
-      setIsAsking(false);
-      if (!documentInfo) {
-        seal();
-        showToast('수정 세금 계산서 발행이 완료 되었습니다.');
-        onRefresh?.();
-        popToScene(route);
-      } else if (reason.goesOnAt === 'types') {
-        openScene('taxBillFirstProcess', { status, route, documentInfo, onRefresh });
-      } else {
-        openScene('taxBillThirdProcess', { route, documentInfo, onRefresh });
+      if (goesOnAt) {
+        const documentInfo = draftIn(await postEditPublishedDocument(documentId, { editReason }));
+        setIsAsking(false);
+        if (goesOnAt === 'types') openScene('taxBillFirstProcess', { status, route, documentInfo, onRefresh });
+        else openScene('taxBillThirdProcess', { route, documentInfo, onRefresh });
+        return;
       }
+      const outcome = await cancelInvoice(documentId, editReason);
+      setIsAsking(false);
+      seal();
+      if (outcome === 'unclear') tellUnclear();
+      else showToast('수정 세금 계산서 발행이 완료 되었습니다.');
+      onRefresh?.();
+      popToScene(route);
     });
 
   return { reason, setReason, isAsking, setIsAsking, isSending, revise };

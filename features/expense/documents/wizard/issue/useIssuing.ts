@@ -7,42 +7,47 @@ import { showToast } from '#/ui/toast/showToast';
 import type { PublishBody } from '../../../frame/service/drafts';
 import { useDocumentFile } from '../../documentFile/useDocumentFile';
 import { expenseDocumentType } from '../../documentValues';
-import { publishOnce } from './publishOnce';
+import { tellUnclear } from '../wizardScenes';
+import { publish, unansweredChoices } from './publishing';
+
+const datesOf = (date: Date) => ({
+  issueDate: dayjs(date).format('YYYY-MM-DD'),
+  firstIssueDate: dayjs(date).format('YYYY-MM-DD HH:mm'),
+});
 
 export function useIssuing({ route, documentInfo, onRefresh, isRoutine = false }: SceneProps['taxBillSixthProcess']) {
   const { documentId, documentType, recurringInfo } = documentInfo;
   const page = useDocumentFile(documentId);
-  const [issueDate, setIssueDate] = useState(() => new Date());
-  const [isRecurring, setIsRecurring] = useState(isRoutine || Boolean(recurringInfo));
-  const [withSalesInvoice, setWithSalesInvoice] = useState(false);
+  const [choices, setChoices] = useState<PublishBody>(
+    () =>
+      unansweredChoices(documentInfo) ?? {
+        ...datesOf(new Date()),
+        isRoutine: isRoutine || Boolean(recurringInfo),
+        sameIssueType: null,
+      },
+  );
   const { isSending, send } = useSending();
-
-  const publish = () =>
-    send(async ({ seal }) => {
-      const body: PublishBody = {
-        issueDate: dayjs(issueDate).format('YYYY-MM-DD'),
-        firstIssueDate: dayjs(issueDate).format('YYYY-MM-DD HH:mm'),
-        isRoutine: isRecurring,
-        sameIssueType: withSalesInvoice ? 'SalesInvoice' : null,
-      };
-      await publishOnce(documentId, body, route !== 'processDetail');
-      seal();
-      // The document is issued, whatever becomes of the opener's reload.
-      await Promise.resolve().then(onRefresh).catch(ignoreFailure);
-      showToast('서류 발행이 완료 되었습니다.');
-      popToScene(route);
-    });
+  const choose = (choice: Partial<PublishBody>) => setChoices({ ...choices, ...choice });
 
   return {
     title: page.file ? expenseDocumentType(documentType) : '',
     page,
-    issueDate,
-    setIssueDate,
-    isRecurring,
-    toggleRecurring: () => setIsRecurring(!isRecurring),
-    withSalesInvoice,
-    toggleSalesInvoice: () => setWithSalesInvoice(!withSalesInvoice),
+    issueDate: dayjs(choices.firstIssueDate).toDate(),
+    setIssueDate: (date: Date) => choose(datesOf(date)),
+    isRecurring: choices.isRoutine,
+    toggleRecurring: () => choose({ isRoutine: !choices.isRoutine }),
+    withSalesInvoice: choices.sameIssueType !== null,
+    toggleSalesInvoice: () => choose({ sameIssueType: choices.sameIssueType ? null : 'SalesInvoice' }),
     isBusy: page.isLoading || isSending,
-    publish,
+    publish: () =>
+      send(async ({ seal }) => {
+        const outcome = await publish(documentInfo, choices);
+        seal();
+        // The document is issued, whatever becomes of the opener's reload.
+        await Promise.resolve().then(onRefresh).catch(ignoreFailure);
+        if (outcome === 'unclear') tellUnclear();
+        else showToast('서류 발행이 완료 되었습니다.');
+        popToScene(route);
+      }),
   };
 }

@@ -34,7 +34,13 @@ export function usePreviewNotes({
     const documentItems = items.map(({ documentItemId, note }) => ({ documentItemId, note }));
     payloadOf(await patchProductInfo(loaded.documentId, { documentItems }));
     // No veil keeps the user from going back meanwhile.
-    if (scene.isOnTop()) openScene('taxBillSixthProcess', { route, documentInfo: loaded, onRefresh, isRoutine });
+    if (!scene.isOnTop()) return;
+    openScene('taxBillSixthProcess', {
+      route,
+      documentInfo: { ...loaded, documentItems: items },
+      onRefresh,
+      isRoutine,
+    });
   }
 
   return {

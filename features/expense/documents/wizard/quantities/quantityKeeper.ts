@@ -34,9 +34,9 @@ function inTurn(documentId: number, call: () => Promise<ExpenseReply<DocumentIte
 }
 
 export function createQuantityKeeper(documentId: number, show: (quantities: Quantities) => void) {
-  let now = unread;
   // The user may be in another workplace by the time a change has its turn.
   const storeId = currentStoreId();
+  let now = unread;
   function update(change: Partial<Quantities>) {
     now = { ...now, ...change };
     show(now);

@@ -1,0 +1,62 @@
+/** Issuing a document, at once or on a later day. */
+import { createOrder } from '#/api/order';
+import { isRefused } from '#/api/refusals';
+import { listOf, required } from '#/core/serverValues';
+import { getDocumentDetail } from '../../../frame/service/documents';
+import { postPublishDocument, type DocumentPreview, type PublishBody } from '../../../frame/service/drafts';
+import { payloadOf } from '../../../frame/service/storeCall';
+import { writingProcess } from '../../listKit/processSteps';
+
+interface PublishOrder {
+  documentId: number;
+  /** What the document says. */
+  contents: string;
+  choices: PublishBody;
+}
+
+/** The newest order, while nobody has answered it. Its step can be left and opened again. */
+let unanswered: (PublishOrder & { wasDraft: boolean }) | undefined;
+/** Had been issued before the wizard took it up. */
+let reissuedId: number | undefined;
+
+/** The wizard takes up a document as the user has just been shown it. */
+export function takeUp(documentId: number, isDraft: boolean): void {
+  unanswered = undefined;
+  reissuedId = isDraft ? undefined : documentId;
+}
+
+function contentsOf({ documentId, documentItems, ...preview }: DocumentPreview): string {
+  const { issueType, taxType, purposeType, contractorCompanyName, totalAmount } = preview;
+  const items = listOf(documentItems).map(({ documentItemId, quantity, note }) => [documentItemId, quantity, note]);
+  return JSON.stringify([documentId, issueType, taxType, purposeType, contractorCompanyName, totalAmount, items]);
+}
+
+const place = createOrder<PublishOrder, void>({
+  async send(order, body) {
+    const { documentId, choices } = order;
+    const before = unanswered;
+    unanswered = { ...order, wasDraft: documentId !== reissuedId && documentId !== before?.documentId };
+    try {
+      payloadOf(await postPublishDocument(documentId, Object.assign(body, choices)), body);
+      unanswered = undefined;
+    } catch (reason) {
+      if (isRefused(body)) unanswered = before;
+      throw reason;
+    }
+  },
+  async look({ documentId }) {
+    const { processInfo } = required(payloadOf(await getDocumentDetail(documentId)));
+    const wasDraft = unanswered?.wasDraft;
+    const isDraft = processInfo?.currentProcess === writingProcess;
+    takeUp(documentId, isDraft);
+    if (isDraft) return 'absent';
+    return wasDraft && processInfo ? { arrived: undefined } : 'unclear';
+  },
+});
+
+export const publish = (preview: DocumentPreview, choices: PublishBody) =>
+  place({ documentId: preview.documentId, contents: contentsOf(preview), choices });
+
+/** So that a document is not issued a second time with other choices, only because the step was opened again. */
+export const unansweredChoices = (preview: DocumentPreview) =>
+  unanswered?.contents === contentsOf(preview) ? unanswered.choices : undefined;

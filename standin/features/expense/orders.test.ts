@@ -1,0 +1,209 @@
+/** The buttons that publish or revise an invoice, against the played back end over a bad connection. */
+import { act } from '@testing-library/react-native';
+import { AuthService } from '#/core/storage/AuthService';
+import { revisionReasons } from '#/features/expense/documents/revision/reason/revisionReasons';
+import { useRevision } from '#/features/expense/documents/revision/reason/useRevision';
+import { takeUp } from '#/features/expense/documents/wizard/issue/publishing';
+import { useIssuing } from '#/features/expense/documents/wizard/issue/useIssuing';
+import { ExpenseService as service } from '#/features/expense/frame/service/ExpenseService';
+import { payloadOf } from '#/features/expense/frame/service/storeCall';
+import { alerts, renderSceneHook, router } from '#/testing/scene';
+import { showToast } from '#/ui/toast/showToast';
+import { connectToBackEnds } from '../../connectedClients';
+import { addDays } from '../../data/calendar';
+import { today } from './books/dates';
+import { cafeDocuments } from './seed/cafeBooks';
+
+jest.mock('#/ui/toast/showToast');
+connectToBackEnds();
+
+const [refused, arrived, lost] = ['refused', 'unanswered and arrived', 'unanswered and not arrived'];
+const issued = '서류 발행이 완료 되었습니다.';
+const revised = '수정 세금 계산서 발행이 완료 되었습니다.';
+const unclear = '앞서 보낸 요청이 처리되었는지 확인할 수 없습니다. 상세내역에서 서류를 확인한 뒤 다시 시도해주세요.';
+const onRefresh = jest.fn();
+const { draft, unpaidInvoice, plannedRoutine } = cafeDocuments;
+
+/** What has been ordered so far, whether it arrived or not. */
+let sent: Record<string, unknown>[];
+/** What becomes of the next orders; those after them are accepted. */
+let fates: string[];
+let connected: typeof fetch;
+
+beforeAll(() => (connected = fetch));
+beforeEach(async () => {
+  [sent, fates] = [[], []];
+  onRefresh.mockReset();
+  jest.mocked(showToast).mockReset();
+  await AuthService.getInstance().setStoreId(102);
+  globalThis.fetch = async (address, init) => {
+    if (!/\/publish(-revision)?$/.test(String(address))) return connected(address, init);
+    sent.push(JSON.parse(String(init?.body)));
+    const fate = fates.shift();
+    if (fate === refused) return { ok: true, status: 200, text: async () => '{"return_code":4400}' } as Response;
+    const reply = fate === lost ? undefined : await connected(address, init);
+    if (fate || !reply) throw new Error('offline');
+    return reply;
+  };
+});
+
+/** Presses a button, and reads each alert until its work has ended. */
+async function press(button: () => Promise<unknown>): Promise<void> {
+  let isDone = false;
+  await act(async () => void button().finally(() => (isDone = true)));
+  while (!isDone) {
+    if (alerts.open()) await alerts.answer();
+    await act(() => new Promise((resolve) => setTimeout(resolve, 5)));
+  }
+}
+
+async function lastStep(documentId: number) {
+  const preview = payloadOf(await service.getDocumentPreViewInfo(documentId));
+  const documentInfo = { ...preview, documentType: 'TaxInvoice' } as const;
+  return renderSceneHook(() => useIssuing({ route: 'costWriteDocuments', documentInfo, onRefresh }));
+}
+
+/** For when the invoice has been cancelled, and is listed no more. */
+const invoice = { documentId: unpaidInvoice, documentType: 'TaxInvoice' } as const;
+
+async function reasonStep(editReason: string) {
+  const { content } = payloadOf(await service.getPublishedDocument());
+  const documentInfo = content.find(({ documentId }) => documentId === unpaidInvoice) ?? invoice;
+  const step = await renderSceneHook(() => useRevision({ route: 'editTaxBillFirstProcess', documentInfo, onRefresh }));
+  await act(async () => step.current.setReason(revisionReasons.find((one) => one.editReason === editReason)!));
+  return step;
+}
+
+const buttons = {
+  async 'issuing a draft'() {
+    const step = await lastStep(draft);
+    return () => step.current.publish();
+  },
+  async 'issuing a planned invoice anew'() {
+    takeUp(plannedRoutine, false);
+    const step = await lastStep(plannedRoutine);
+    return () => step.current.publish();
+  },
+  async 'cancelling an invoice'() {
+    const step = await reasonStep('Canceled');
+    return () => step.current.revise();
+  },
+  async 'beginning a revision'() {
+    const step = await reasonStep('Change');
+    return () => step.current.revise();
+  },
+};
+
+/** What the user has been told or led to in the end, besides failures. */
+const endings = () => [
+  ...jest.mocked(showToast).mock.calls.map(([text]) => text),
+  ...alerts.told().filter((text) => text === unclear),
+  ...router.open.mock.calls.map(([scene]) => scene),
+];
+
+test.each([
+  ['issuing a draft', 'accepted', 1, issued],
+  ['issuing a draft', refused, 2, issued],
+  ['issuing a draft', arrived, 1, issued],
+  ['issuing a draft', lost, 2, issued],
+  ['issuing a planned invoice anew', 'accepted', 1, issued],
+  ['issuing a planned invoice anew', refused, 2, issued],
+  ['issuing a planned invoice anew', arrived, 1, unclear],
+  ['issuing a planned invoice anew', lost, 1, unclear],
+  ['cancelling an invoice', 'accepted', 1, revised],
+  ['cancelling an invoice', refused, 2, revised],
+  ['cancelling an invoice', arrived, 1, unclear],
+  ['cancelling an invoice', lost, 1, unclear],
+  ['beginning a revision', 'accepted', 1, 'taxBillThirdProcess'],
+  ['beginning a revision', refused, 2, 'taxBillThirdProcess'],
+  ['beginning a revision', arrived, 2, 'taxBillThirdProcess'],
+  ['beginning a revision', lost, 2, 'taxBillThirdProcess'],
+] as const)('%s, %s at first, takes %d orders and ends with "%s"', async (name, answer, orders, ending) => {
+  if (answer !== 'accepted') fates = [answer];
+  const button = await buttons[name]();
+  await press(button);
+  if (answer !== 'accepted') {
+    expect(endings()).toEqual([]);
+    await press(button);
+  }
+  expect(sent).toHaveLength(orders);
+  expect(endings()).toEqual([ending]);
+  expect(onRefresh).toHaveBeenCalledTimes(ending === 'taxBillThirdProcess' ? 0 : 1);
+});
+
+describe('after a publishing that arrived but was not answered', () => {
+  const [nextWeek, tomorrow] = [7, 1].map((days) => addDays(today(), days));
+
+  /** Leaves the last step after it, with an invoice that waits for next week. */
+  async function loseAnswer() {
+    fates = [arrived];
+    const step = await lastStep(draft);
+    await act(async () => step.current.setIssueDate(new Date(`${nextWeek}T00:00`)));
+    await act(async () => step.current.toggleSalesInvoice());
+    await press(() => step.current.publish());
+  }
+
+  test('the step that is opened again does not issue the same with other choices', async () => {
+    await loseAnswer();
+    const step = await lastStep(draft);
+    expect(step.current.withSalesInvoice).toBe(true);
+    await press(() => step.current.publish());
+    expect(sent).toEqual([expect.objectContaining({ issueDate: nextWeek, sameIssueType: 'SalesInvoice' })]);
+    expect(endings()).toEqual([issued]);
+  });
+
+  test.each([
+    ['a change of its items', 'items'],
+    ['other choices', 'choices'],
+    ['a look at it', 'shown'],
+  ])('after %s it is issued again, and only called so when that is known', async (_what, change) => {
+    await loseAnswer();
+    if (change === 'items') {
+      const { documentItems } = payloadOf(await service.getSelectedProductList(draft));
+      const { documentItemId } = documentItems[0]!;
+      await service.patchProductInfo(draft, { documentItems: [{ documentItemId, quantity: 50 }] });
+    }
+    if (change === 'shown') takeUp(draft, false);
+    const step = await lastStep(draft);
+    await act(async () => step.current.setIssueDate(new Date(`${tomorrow}T00:00`)));
+    fates = [lost];
+    await press(() => step.current.publish());
+    expect(sent).toHaveLength(2);
+    await press(() => step.current.publish());
+    expect(endings()).toEqual([unclear]);
+    expect(payloadOf(await service.getDocumentDetail(draft)).issueDate).toBe(nextWeek);
+  });
+});
+
+test.each([
+  ['Duplicate', 1, unclear],
+  ['Mistake', 2, 'taxBillFirstProcess'],
+])('%s after a Duplicate without an answer, on a new screen, is order %d and ends with "%s"', async (next, ...end) => {
+  fates = [lost];
+  const before = await reasonStep('Duplicate');
+  await press(() => before.current.revise());
+  const after = await reasonStep(next);
+  await press(() => after.current.revise());
+  expect([sent.length, ...endings()]).toEqual(end);
+});
+
+test("somebody's other revision is not taken for a cancellation that was refused", async () => {
+  fates = [refused];
+  const step = await reasonStep('Canceled');
+  await press(() => step.current.revise());
+  const other = payloadOf(await service.postEditPublishedDocument(unpaidInvoice, { editReason: 'Return' }));
+  const dates = { issueDate: today(), firstIssueDate: `${today()} 10:00` };
+  await service.postPublishDocument(other.documentId, { ...dates, isRoutine: false, sameIssueType: null });
+  await press(() => step.current.revise());
+  expect([sent.at(-1), endings()]).toEqual([{ editReason: 'Canceled' }, [revised]]);
+});
+
+test('once the user has been told that a cancellation may have failed, it is sent again', async () => {
+  fates = [lost];
+  for (const told of [[], [unclear], [unclear, revised]]) {
+    const step = await reasonStep('Canceled');
+    await press(() => step.current.revise());
+    expect(endings().sort()).toEqual(told.sort());
+  }
+  expect(sent).toHaveLength(2);
+});
