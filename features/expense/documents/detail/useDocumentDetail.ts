@@ -1,4 +1,5 @@
-import { useState } from 'react';
+import { useEffect, useEffectEvent, useRef } from 'react';
+import { useIsOnTop } from '#/core/ownScene';
 import { openScene, popScene, type SceneProps } from '#/core/scenes';
 import { required } from '#/core/serverValues';
 import { useLoad } from '#/ui/loading/useLoad';
@@ -9,6 +10,9 @@ import { getDocumentDetail, type DocumentRecord } from '../../frame/service/docu
 import { deleteWritingDocument } from '../../frame/service/drafts';
 import { payloadOf } from '../../frame/service/storeCall';
 import { useDocumentFile } from '../documentFile/useDocumentFile';
+import { writingProcess } from '../listKit/processSteps';
+import { takeUp } from '../wizard/issue/publishing';
+import type { DocumentStatus } from '../wizard/wizardScenes';
 
 const route = 'processDetail';
 
@@ -19,15 +23,27 @@ function documentInfoOf({ companyInfo: _parties, productInfos: _items, firstIssu
 export function useDocumentDetail({ status: listedStatus, documentId, onRefreshMain }: SceneProps['processDetail']) {
   const page = useDocumentFile(documentId);
   const detail = useLoad(async () => required(payloadOf(await getDocumentDetail(documentId))), documentId);
-  const [wasModified, setWasModified] = useState(false);
   const { isSending, send } = useSending();
-  // A draft that has been through the wizard is issued: it can no longer be deleted, or published anew.
-  const status = wasModified && listedStatus === 'writing' ? 'in-progress' : listedStatus;
+  // The opener may have seen the document long ago. What may have been issued can neither be deleted nor written on.
+  const isDraft = !detail.hasFailed && detail.value?.processInfo?.currentProcess === writingProcess;
+  const issuedStatus = listedStatus === 'writing' ? 'in-progress' : listedStatus;
+  const status: DocumentStatus | undefined = isDraft ? 'writing' : issuedStatus;
 
   const reload = () => Promise.all([page.reload(), detail.reload()]);
 
+  // The wizard saves with each step, and can be left after any.
+  const isOld = useRef(false);
+  const isOnTop = useIsOnTop();
+  const renew = useEffectEvent(() => {
+    if (isOld.current) void reload();
+    isOld.current = false;
+  });
+  useEffect(() => {
+    if (isOnTop) renew();
+  }, [isOnTop]);
+
   async function refresh(): Promise<void> {
-    setWasModified(true);
+    isOld.current = false;
     onRefreshMain?.();
     await reload();
   }
@@ -35,12 +51,14 @@ export function useDocumentDetail({ status: listedStatus, documentId, onRefreshM
   // The approval number decides the way, so a record that could not be renewed is read again first.
   const modify = () =>
     detail.whenLoaded((record) => {
+      isOld.current = true;
       const wizard = { route, documentInfo: { ...documentInfoOf(record), documentId } } as const;
       if (record.documentType === 'FixedCost') {
         openScene('taxBillSecondProcess', { ...wizard, isFixedCost: true, onRefreshMain: refresh });
-      } else if (status !== 'writing' && record.approvalNum) {
+      } else if (!isDraft && record.approvalNum) {
         openScene('editTaxBillSecondProcess', { ...wizard, status, onRefresh: refresh });
       } else {
+        takeUp(documentId, isDraft);
         openScene('taxBillFirstProcess', { ...wizard, status, onRefresh: refresh });
       }
     });

@@ -1,9 +1,11 @@
-import { act } from '@testing-library/react-native';
-import { alerts, renderSceneHook, router } from '#/testing/scene';
+import { act, fireEvent, screen } from '@testing-library/react-native';
+import { IsOnTopContext } from '#/core/ownScene';
+import { alerts, renderScene, renderSceneHook, router, settle } from '#/testing/scene';
 import { getDocumentPDF } from '../../frame/service/documentFile';
 import { getDocumentDetail } from '../../frame/service/documents';
 import { deleteWritingDocument } from '../../frame/service/drafts';
 import type { DocumentStatus } from '../wizard/wizardScenes';
+import { ProcessDetailScreen } from './ProcessDetailScreen';
 import { useDocumentDetail } from './useDocumentDetail';
 
 jest.mock('../../frame/service/documentFile');
@@ -15,8 +17,9 @@ const call = (operation: unknown) => operation as jest.Mock;
 const run = (action: () => unknown) => act(async () => void action());
 const onRefreshMain = jest.fn();
 
-function serve(approvalNum: string | null, documentType = 'TaxInvoice') {
-  call(getDocumentDetail).mockResolvedValue({ success: true, response: { documentId: 7, documentType, approvalNum } });
+function serve(approvalNum: string | null, currentProcess = 100, documentType = 'TaxInvoice') {
+  const response = { documentId: 7, documentType, approvalNum, processInfo: { currentProcess, processes: [] } };
+  call(getDocumentDetail).mockResolvedValue({ success: true, response });
 }
 const openDetail = (status?: DocumentStatus) =>
   renderSceneHook(() => useDocumentDetail({ documentId: 7, status, onRefreshMain }));
@@ -33,20 +36,25 @@ test('a page that cannot be had costs only the preview', async () => {
 });
 
 test.each([
-  ['FixedCost', 'complete', '2026', 'taxBillSecondProcess'],
-  ['TaxInvoice', undefined, '2026', 'editTaxBillSecondProcess'],
-  ['TaxInvoice', 'writing', '2026', 'taxBillFirstProcess'],
-  ['TaxInvoice', 'in-progress', '', 'taxBillFirstProcess'],
-] as const)('a %s that is %s with the approval number "%s" is modified in %s', async (kind, status, number, scene) => {
-  serve(number, kind);
-  (await openDetail(status)).current.modify();
-  expect(router.open).toHaveBeenCalledWith(scene, expect.objectContaining({ route: 'processDetail' }));
-});
+  ['FixedCost', 'complete', 200, '2026', 'taxBillSecondProcess', undefined],
+  ['TaxInvoice', undefined, 300, '2026', 'editTaxBillSecondProcess', undefined],
+  ['TaxInvoice', 'writing', 300, '2026', 'editTaxBillSecondProcess', 'in-progress'],
+  ['TaxInvoice', 'writing', 200, '', 'taxBillFirstProcess', 'in-progress'],
+  ['TaxInvoice', 'in-progress', 100, null, 'taxBillFirstProcess', 'writing'],
+] as const)(
+  'a %s that was listed as %s, is at step %d and has the approval number "%s" is modified in %s',
+  async (kind, listed, step, number, scene, status) => {
+    serve(number, step, kind);
+    (await openDetail(listed)).current.modify();
+    expect(router.open).toHaveBeenCalledWith(scene, expect.objectContaining({ route: 'processDetail' }));
+    expect(router.open.mock.lastCall[1].status).toBe(status);
+  },
+);
 
 test('a draft that was published from here is revised next time, even when the reload failed', async () => {
   const detail = await openDetail('writing');
   detail.current.modify();
-  serve('2026');
+  serve('2026', 300);
   call(getDocumentDetail).mockRejectedValueOnce('failed');
   await run(router.open.mock.lastCall[1].onRefresh);
   expect(detail.current.status).toBe('in-progress');
@@ -55,6 +63,23 @@ test('a draft that was published from here is revised next time, even when the r
   await run(detail.current.modify);
   await run(detail.current.modify);
   expect(router.open.mock.calls.map(([scene]) => scene)).toEqual(['taxBillFirstProcess', 'editTaxBillSecondProcess']);
+});
+
+test('a draft whose publishing was not answered is no draft any more on the way back', async () => {
+  const shown = (isOnTop: boolean) => (
+    <IsOnTopContext value={isOnTop}>
+      <ProcessDetailScreen documentId={7} status="writing" />
+    </IsOnTopContext>
+  );
+  await renderScene(shown(true));
+  screen.getByRole('button', { name: '삭제' });
+  await run(() => fireEvent.press(screen.getByRole('button', { name: '수정하기' })));
+  screen.rerender(shown(false));
+  serve('2026', 300);
+  screen.rerender(shown(true));
+  await settle();
+  screen.getByRole('button', { name: '수정 발행하기' });
+  expect(screen.queryByRole('button', { name: '삭제' })).toBeNull();
 });
 
 test.each([
