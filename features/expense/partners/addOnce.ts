@@ -1,7 +1,10 @@
 /** Keeps a second press from making a second record, also when the first got through and only its answer was lost. */
+import { isRefused } from '#/api/refusals';
+import { ignoreFailure } from '#/core/failures';
 import { idsInPages } from '../frame/service/idsInPages';
 
 interface Operations<Body> {
+  /** Sends this very record, by which a refusal is told from a lost answer. */
   add(body: Body): Promise<number>;
   modify(id: number, body: Body): Promise<unknown>;
   /** One page of the ids that a search for the body's name finds. */
@@ -10,9 +13,9 @@ interface Operations<Body> {
 }
 
 /** Gives a save that adds the record the first time, and changes it from then on. It settles with the record's id. */
-export function addOnce<Body>({ add, modify, search, isAsSent }: Operations<Body>, storedId?: number) {
+export function addOnce<Body extends object>({ add, modify, search, isAsSent }: Operations<Body>, storedId?: number) {
   let id = storedId;
-  let unanswered: { body: Body; older: number[] } | undefined;
+  let tried: { body: Body; older: number[] } | undefined;
 
   const namesakesOf = (body: Body) =>
     idsInPages(async (after) => {
@@ -21,7 +24,7 @@ export function addOnce<Body>({ add, modify, search, isAsSent }: Operations<Body
     });
 
   /** What was there before the try is somebody's own record, however much it looks like the one that was sent. */
-  async function findAdded({ body, older }: NonNullable<typeof unanswered>) {
+  async function findAdded({ body, older }: NonNullable<typeof tried>) {
     for (const found of await namesakesOf(body)) {
       if (!older.includes(found) && (await isAsSent(found, body))) return found;
     }
@@ -29,10 +32,10 @@ export function addOnce<Body>({ add, modify, search, isAsSent }: Operations<Body
   }
 
   return async (body: Body): Promise<number> => {
-    if (id === undefined && unanswered) id = await findAdded(unanswered);
+    if (id === undefined && tried && !isRefused(tried.body)) id = await findAdded(tried);
     if (id === undefined) {
-      unanswered = { body, older: await namesakesOf(body) };
-      id = await add(body);
+      tried = { body: { ...body }, older: (await namesakesOf(body).catch(ignoreFailure)) ?? [] };
+      id = await add(tried.body);
     } else {
       await modify(id, body);
     }

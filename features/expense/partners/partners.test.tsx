@@ -6,6 +6,7 @@ import * as clients from '../frame/service/clients';
 import { getIsHomeTaxSync, getIsStoreSetting } from '../frame/service/home';
 import * as products from '../frame/service/products';
 import { getBankList, getHometaxAccount, syncHometaxClient } from '../frame/service/sources';
+import { clientKeeper } from './addClient/company/clientKeeper';
 import { useClientEdit } from './clientEdit/useClientEdit';
 import { CostClientScreen } from './lists/CostClientScreen';
 import { useProductEditor } from './productEditor/useProductEditor';
@@ -163,6 +164,56 @@ test('an older product with the same values is not taken for one whose answer wa
   await run(editor.current.save);
   expect(products.modifyProduct).not.toHaveBeenCalled();
   expect(router.popTo.mock.calls).toEqual([['costProduct']]);
+});
+
+describe('a new client', () => {
+  const client = (companyName: string) => ({
+    storeId: '102',
+    corporateType: 'SOLE' as const,
+    companyName,
+    bizNumber: { registrationNumber: '555-81-00001', dependentBusinessNumber: '' },
+    ownerName: '임나래',
+    bizInfo: { bizType: '소매업', classification: '잡화', address: '새솔길 5 ', countryCode: 'KR' },
+  });
+  const [mistyped, corrected] = [client('R&D 상화'), client('R&D 상회')];
+  const added = ok({ companyId: 9 });
+
+  test.each([
+    ['failed', () => Promise.reject('failed')],
+    ['found nothing', async () => ok(null)],
+  ])('is added although the search before %s', async (_how, search) => {
+    call(clients.getClientList).mockImplementation(search);
+    call(clients.addDirectClient).mockResolvedValue(added);
+    await expect(clientKeeper()(corrected)).resolves.toBe(9);
+  });
+
+  test.each([
+    ['refused', async () => ({ success: false }), [mistyped, corrected], []],
+    ['lost on the way', () => Promise.reject('lost'), [mistyped, corrected], []],
+    ['added without an answer', () => Promise.reject('lost'), [mistyped], [[9, corrected]]],
+  ])('that was %s and then corrected is there once', async (how, answer, posted, patched) => {
+    call(clients.getClientList).mockResolvedValueOnce(ok([]));
+    call(clients.getClientDetail).mockResolvedValue(ok({ companyId: 9, ...mistyped }));
+    call(clients.addDirectClient).mockImplementationOnce(answer).mockResolvedValue(added);
+    const save = clientKeeper();
+    await expect(save(mistyped)).rejects.toBeDefined();
+
+    call(clients.getClientList).mockImplementation(async (name, after) =>
+      ok(how === 'added without an answer' && name === mistyped.companyName && !after ? [{ companyId: 9 }] : []),
+    );
+    await expect(save(corrected)).resolves.toBe(9);
+    expect(call(clients.addDirectClient).mock.calls.map(([body]) => body)).toEqual(posted);
+    expect(call(clients.modifyClient).mock.calls).toEqual(patched);
+  });
+
+  test('that was refused is not looked for', async () => {
+    call(clients.getClientList).mockResolvedValue(ok([]));
+    call(clients.addDirectClient).mockResolvedValueOnce({ success: false }).mockResolvedValue(added);
+    const save = clientKeeper();
+    await expect(save(corrected)).rejects.toBeDefined();
+    call(clients.getClientList).mockRejectedValue('failed');
+    await expect(save(corrected)).resolves.toBe(9);
+  });
 });
 
 describe('taking clients from the tax portal', () => {

@@ -1,3 +1,4 @@
+import { isRefused } from '#/api/refusals';
 import { numberOf, recordsOf, required, textOf } from '#/core/serverValues';
 import {
   addProduct,
@@ -21,11 +22,11 @@ const essenceOf = ({ productName, unit, note, taxType, amount }: ProductBody | P
 /** Gives the saves of one product, stored or new. However often they are tried, there is one product with one plan. */
 export function productKeeper(stored: ProductRecord | undefined) {
   let planId = stored?.recurringPlan?.recurringPlanId;
-  let mayHaveAddedPlan = false;
+  let triedPlan: RecurringPlanBody | undefined;
 
   const saveProduct = addOnce<ProductBody>(
     {
-      add: async (body) => required(payloadOf(await addProduct(body))?.productId),
+      add: async (body) => required(payloadOf(await addProduct(body), body)?.productId),
       modify: async (productId, body) => payloadOf(await modifyProduct(productId, body)),
       search: async ({ productName }, after) =>
         recordsOf(payloadOf(await getProductList(productName.trim(), after))).map(({ productId }) => productId),
@@ -35,11 +36,14 @@ export function productKeeper(stored: ProductRecord | undefined) {
   );
 
   async function savePlan(productId: number, body: RecurringPlanBody): Promise<void> {
-    if (!planId && mayHaveAddedPlan) planId = (await productWithId(productId)).recurringPlan?.recurringPlanId;
-    mayHaveAddedPlan = true;
-    payloadOf(
-      await (planId ? modifyProductRecurringPlan(productId, planId, body) : addProductRecurringPlan(productId, body)),
-    );
+    if (!planId && triedPlan && !isRefused(triedPlan)) {
+      planId = (await productWithId(productId)).recurringPlan?.recurringPlanId;
+    }
+    triedPlan = { ...body };
+    const reply = planId
+      ? modifyProductRecurringPlan(productId, planId, triedPlan)
+      : addProductRecurringPlan(productId, triedPlan);
+    payloadOf(await reply, triedPlan);
   }
 
   return { saveProduct, savePlan };
