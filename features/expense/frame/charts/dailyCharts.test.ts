@@ -33,6 +33,7 @@ test.each([
   [230_000_000, 5_000_000, 1_500_000_000, '1500 865 230 -405 -1040', '단위: 백만원'],
   [230_000_000, 5_000_000, 300_000_000, '455 342 230 118 5', '단위: 백만원'],
   [12_345_678_901, 12_000_000_000, 13_000_000_000, '130 126 123 120 116', '단위: 일억원'],
+  [230_000_000, 229_500_000, 230_400_000, '2305 2302 2300 2298 2295', '단위: 십만원'],
   [500, 0, 0, '1000 750 500 250 0', '단위: 원'],
   [0, 350_000, 3_533_420, '353 176 0 -176 -353', undefined],
 ])('cash around %d, from %d to %d', (base, lowest, highest, labels, caption) => {
@@ -43,6 +44,7 @@ test.each([
 test.each([
   [5_300_000, 900_000, 8_200_000, '9 7 5 3 0', '단위: 백만원'],
   [5_000_000, 100_000, 20_000_000, '20 12 5 -2 -10', '단위: 백만원'],
+  [1_200_000, 1_100_000, 1_300_000, '130 125 120 115 110', '단위: 만원'],
   [0, 350_000, 3_533_420, '3533420 1766710 0 -1766710 -3533420', '단위: 원'],
 ])('card sales around %d, from %d to %d', (base, lowest, highest, labels, caption) => {
   const axis = cardSalesAxis(range(base, highest, highest), range(0, lowest, lowest));
@@ -71,14 +73,24 @@ test('today and every fifth day have a label, and labels keep clear of the earli
 });
 
 test('a day above the top label stays in the plot, around the base line, and is read out', () => {
-  const current = { ...range(1000, 300, 1900), dailyStats: days(300, null, 1900) };
+  const current = { ...range(1000, 300, 1950), dailyStats: days(300, null, 1950) };
   const previous = { ...range(1000, 800, 900), dailyStats: days(900, 800) };
   const chart = amountChart({ current, previous, today }, cardSalesAxis(current, previous));
-  expect(chart.labels[0]?.value).toBe(1000);
+  expect(chart.labels[0]?.value).toBe(1900);
   expect(chart.domain).toEqual([0, 2000]);
   expect(chartInWords(chart, '원')).toBe(
-    '기준액 1,000원. 이번달 7/1 300원, 7/3 1,900원. 지난달 최저 800원, 최고 900원',
+    '기준액 1,000원. 이번달 7/1 300원, 7/3 1,950원. 지난달 최저 800원, 최고 900원',
   );
+});
+
+test.each([
+  [900, '1:- 2:950', [900, 1100]],
+  [0, '1:0 2:950', [0, 2000]],
+])('a day of the last month without an amount does not stretch a plot from %d', (lowest, line, domain) => {
+  const current = { ...range(1000, lowest, 1100), dailyStats: days(1100) };
+  const previous = { ...range(1000, lowest, 1100), dailyStats: days(0, 950) };
+  const chart = amountChart({ current, previous, today }, cashFlowAxis(current, previous));
+  expect([written(chart.previous), chart.domain]).toEqual([line, domain]);
 });
 
 test('nothing of the sample is read out', () => {

@@ -49,7 +49,11 @@ const valuesOf = (points: readonly DayPoint[]) => points.flatMap(({ y }) => y ??
 /** The labels are rounded down, so the plot reaches past them where a day does. The base line stays in its middle. */
 export function amountChart(months: TwoMonths, { labels, base }: AmountAxis): DailyChartData {
   const split = splitAtBaseLine(daysOf(months.current), base, months.today);
-  const previous = dayPoints(daysOf(months.previous), 'amount');
+  // A day without an amount may come as 0. Where the labels do not reach that far, it would stretch the plot.
+  const reachesZero = labels.some(({ value }) => value <= 0);
+  const previous = dayPoints(daysOf(months.previous), 'amount').map((point) =>
+    reachesZero ? point : { ...point, y: point.y || null },
+  );
   const values = [...labels.map(({ value }) => value), ...valuesOf(split.line), ...valuesOf(previous)];
   const reach = Math.max(1, ...values.map((value) => Math.abs(value - base)));
   return { ...split, previous, labels, base, domain: [base - reach, base + reach], today: months.today };

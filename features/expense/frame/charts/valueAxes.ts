@@ -19,7 +19,10 @@ type Range = Pick<DailyHistoryStats, 'maxValue' | 'minValue' | 'statisticsMedian
 
 export const baseLineOf = (month: Range) => Math.round(numberOf(month.statisticsMedianValue));
 
-/** Reaches as far over the base line as under it, and keeps so many of its digits. */
+/** More would not fit beside the plot. */
+const mostDigits = 7;
+
+/** Reaches as far over the base line as under it, and keeps so many of its digits; more where labels would read alike. */
 function axisAround(current: Range, previous: Range, digits: number): AmountAxis {
   const base = baseLineOf(current);
   const highest = Math.max(numberOf(current.maxValue), numberOf(previous.maxValue));
@@ -31,7 +34,10 @@ function axisAround(current: Range, previous: Range, digits: number): AmountAxis
   const top = roundDown(base + reach);
   const upper = roundDown((top + base) / 2);
   const values = [top, upper, base, roundDown(base - (upper - base)), roundDown(base - reach)];
-  return { base, exponent, labels: values.map((value) => ({ value, text: String(Math.floor(value / unit)) })) };
+  const labels = values.map((value) => ({ value, text: String(Math.floor(value / unit)) }));
+  const areAlike = new Set(labels.map(({ text }) => text)).size < labels.length;
+  const canBeFiner = reach > 0 && exponent > 0 && digits < mostDigits;
+  return areAlike && canBeFiner ? axisAround(current, previous, digits + 1) : { base, exponent, labels };
 }
 
 export const cardSalesAxis = (current: Range, previous: Range) => axisAround(current, previous, 1);
