@@ -1,5 +1,5 @@
 /** Clients and their contact persons. A change puts new parts in place of the old, which documents may still hold. */
-import type { ClientManagerFields } from '#/features/expense/frame/service/clients';
+import type { ClientCompanyRecord, ClientManagerFields } from '#/features/expense/frame/service/clients';
 import type { Call } from '../../../endpoint';
 import { nextId, type Books, type Client } from '../books/books';
 import { shopNamed } from '../seed/feeds';
@@ -39,9 +39,11 @@ function contactFrom({ body }: Call): ClientManagerFields {
   return { managerName, department, contact, phone, email };
 }
 
+const recordOf = ({ isClosed: _isClosed, ...record }: Client): ClientCompanyRecord => record;
+
 export const clientEndpoints = [
-  forMembers('GET', '/companies', (books, call) => pageOf(clientsAskedFor(books, call)).content),
-  forMembers('GET', '/companies/:id', (books, { ids }) => clientWithId(books, ids.id)),
+  forMembers('GET', '/companies', (books, call) => pageOf(clientsAskedFor(books, call)).content.map(recordOf)),
+  forMembers('GET', '/companies/:id', (books, { ids }) => recordOf(clientWithId(books, ids.id))),
   forMembers('POST', '/companies', (books, { body }) => {
     const client = { ...changed(shopNamed(''), body), companyId: nextId(books, 'client'), storeId: books.storeId };
     books.clients.push(client);

@@ -1,10 +1,10 @@
 /** The lists of documents, a document's detail and its page, and those that are issued again by themselves. */
-import type { RecurringDocumentRecord } from '#/features/expense/frame/service/documents';
+import type { DocumentListItem, RecurringDocumentRecord } from '#/features/expense/frame/service/documents';
 import { FileReply, signed, unsigned, type Call } from '../../../endpoint';
 import type { Books, Document, Recurrence } from '../books/books';
 import { documentPage, documentPdf } from '../books/documentPage';
 import { counts, isComplete, isTaxInvoice, totalOf, totalsOf } from '../books/documentRules';
-import { detailOf, draftOf, listItemOf, periodValueOf } from '../books/documentViews';
+import { detailOf, draftOf, listItemOf, periodValueOf, revisableItemOf } from '../books/documentViews';
 import { documentOf } from './drafts';
 import {
   booksOf,
@@ -22,7 +22,12 @@ const newestFirst = (one: Document, other: Document) =>
   other.postedDate.localeCompare(one.postedDate) || other.documentId - one.documentId;
 
 /** The page that the call's filters and cursor ask for, out of the documents that belong on the list. */
-export function documentsAskedFor(books: Books, call: Call, belongs: (document: Document) => boolean) {
+export function documentsAskedFor(
+  books: Books,
+  call: Call,
+  belongs: (document: Document) => boolean,
+  itemOf: (document: Document) => Partial<DocumentListItem> = listItemOf,
+) {
   const { status, startDate, endDate, documentType, documentTypes, indexId } = Object.fromEntries(call.query);
   const kind = documentType || documentTypes;
   const cursor = books.documents.find(({ documentId }) => documentId === Number(indexId));
@@ -37,7 +42,7 @@ export function documentsAskedFor(books: Books, call: Call, belongs: (document: 
       isClientFound(document.client, keywordOf(call)),
   );
   const { content, last } = pageOf(fitting.sort(newestFirst));
-  return { content: content.map(listItemOf), last };
+  return { content: content.map(itemOf), last };
 }
 
 const isRevisable = (document: Document) =>
@@ -63,7 +68,9 @@ const recurrenceOf = (books: Books, { ids }: Call) =>
 
 export const documentEndpoints = [
   forMembers('GET', '/documents', (books, call) =>
-    documentsAskedFor(books, call, call.query.get('hometaxSend') === 'true' ? isRevisable : () => true),
+    call.query.get('hometaxSend') === 'true'
+      ? documentsAskedFor(books, call, isRevisable, revisableItemOf)
+      : documentsAskedFor(books, call, () => true),
   ),
   forMembers('GET', '/documents/:id/detail', (books, call) => detailOf(books, documentOf(books, call))),
   signed('GET', `${workplacePath}/documents/:id/html`, (call) => {

@@ -114,10 +114,11 @@ function changeItems(books: Books, call: Call) {
 function preview(books: Books, call: Call): Omit<DocumentPreview, 'documentType'> {
   const document = documentOf(books, call);
   const { documentType: _kind, ...draft } = draftOf(document);
+  const { totalSupplyAmount: _supply, ...items } = itemsOf(document);
   const plan = document.items.find((item) => item.plan)?.plan;
   return {
     ...draft,
-    ...itemsOf(document),
+    ...items,
     supplierCompanyName: books.business?.storeName ?? call.world.stores[books.storeId]!.store_name,
     contractorCompanyName: document.client?.companyName ?? '',
     createdDate: document.createdDate,

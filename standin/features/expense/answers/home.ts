@@ -49,7 +49,7 @@ function dailyHistory(books: Books, { query }: Call, kind: DailyHistoryKind): Da
     lastDateBalance: amounts.at(-1) ?? 0,
     maxValue: hasFigures ? Math.max(...amounts) : 0,
     minValue: hasFigures ? Math.min(...amounts) : 0,
-    maxCount: Math.max(0, ...dailyStats.map(({ count }) => count ?? 0)),
+    ...(kind === 'CARD' && { maxCount: Math.max(0, ...dailyStats.map(({ count }) => count ?? 0)) }),
     lastSearchDateTime: hasFigures ? `${wallClock().slice(0, 13)}:00` : null,
   };
 }

@@ -44,7 +44,9 @@ function linkedInstitutions({ accounts }: Books): LinkedFinanceAccount[] {
     financeId,
     financeType: financeTypeOf(financeId),
     financeName: institutionOf(financeId)?.name ?? '',
-    accountList: accounts.filter((account) => account.financeId === financeId),
+    accountList: accounts
+      .filter((account) => account.financeId === financeId)
+      .map(({ financeId: _institution, ...account }) => account),
   }));
 }
 

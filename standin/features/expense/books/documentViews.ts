@@ -29,19 +29,32 @@ export function periodValueOf({ periodType, issueDate }: Document): string {
 }
 
 export function listItemOf(document: Document): DocumentListItem {
-  const { isRoutine, periodType, issueDate, postedDate, serialNum, approvalNum } = document;
+  const { isRoutine, periodType, issueDate, postedDate } = document;
+  const { periodType: _period, ...draft } = draftOf(document);
   return {
-    ...draftOf(document),
-    periodType: isRoutine ? periodType : null,
+    ...draft,
     periodInfo: isRoutine ? `${periodWords[periodType ?? 'MONTHLY']} ${periodValueOf(document)}` : null,
     isRoutine,
     issueDate,
     postedDate,
-    serialNum,
-    approvalNum,
     contractorCompanyName: document.client?.companyName ?? '',
     totalAmount: totalOf(document),
     processInfo: processOf(document),
+  };
+}
+
+/** An invoice among those that can be revised: their list tells other things than the rest. */
+export function revisableItemOf(document: Document): Partial<DocumentListItem> {
+  const { isRoutine, periodType, serialNum, approvalNum } = document;
+  const { issueDate, contractorCompanyName, totalAmount } = listItemOf(document);
+  return {
+    ...draftOf(document),
+    periodType: isRoutine ? periodType : null,
+    contractorCompanyName,
+    totalAmount,
+    issueDate,
+    serialNum,
+    approvalNum,
   };
 }
 
@@ -101,6 +114,8 @@ export function detailOf(books: Books, document: Document): DocumentRecord {
   const { contractorCompanyName: _name, totalAmount: _total, ...summary } = listItemOf(document);
   return {
     ...summary,
+    serialNum: document.serialNum,
+    approvalNum: document.approvalNum,
     originApprovalNum: document.revises?.approvalNum ?? null,
     firstIssueDate: document.firstIssueDate,
     companyInfo: {
