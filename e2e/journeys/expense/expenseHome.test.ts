@@ -67,6 +67,10 @@ test('a base line is changed after a refusal, and a failed load leaves the figur
   await answerAlert(page, noNetwork);
   await button(page, '현금흐름 기준액 설정').waitFor();
   expect(await balance.textContent()).toBe(before);
+  expect((await postedTo(cafe('/setups/statistics-median'))).at(-1)).toEqual({
+    type: 'CASH',
+    statisticsMedianValue: '23000000',
+  });
 });
 
 test('a card that fails at first shows no money, and the others show theirs', async () => {

@@ -7,6 +7,7 @@ import { getIsHomeTaxSync, getIsStoreSetting } from '../frame/service/home';
 import * as products from '../frame/service/products';
 import { getBankList, getHometaxAccount, syncHometaxClient } from '../frame/service/sources';
 import { clientKeeper } from './addClient/company/clientKeeper';
+import { ClientMonthlyChart } from './clientDetail/ClientMonthlyChart';
 import { useClientEdit } from './clientEdit/useClientEdit';
 import { CostClientScreen } from './lists/CostClientScreen';
 import { useProductEditor } from './productEditor/useProductEditor';
@@ -149,6 +150,12 @@ describe('the edit of a client', () => {
     await run(edit.current.close);
     expect(onRefresh.mock.calls).toEqual([[1]]);
   });
+});
+
+test("a client's chart ends with this month", async () => {
+  jest.setSystemTime(new Date(2027, 2, 31, 12));
+  await renderScene(<ClientMonthlyChart companyId={3} clientName="새솔유통" />);
+  expect(call(clients.getClientChartData).mock.calls).toEqual([[3, '2027-03']]);
 });
 
 test('an older product with the same values is not taken for one whose answer was lost', async () => {

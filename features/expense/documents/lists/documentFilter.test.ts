@@ -17,6 +17,22 @@ test.each([
   expect(queryOf({ ...firstFilter(), selectedPeriodIndex }, seoul)).toMatchObject({ startDate, endDate });
 });
 
+test("the user's own period, kind and client are asked for", () => {
+  const filter = {
+    searchName: '새솔',
+    selectedKindIndex: 2,
+    selectedPeriodIndex: 3,
+    periodStartDate: new Date('2026-01-31T16:00Z'),
+    periodEndDate: new Date('2026-04-05T03:00Z'),
+  };
+  expect(queryOf(filter, seoul)).toEqual({
+    startDate: '2026-02-01',
+    endDate: '2026-04-05',
+    documentType: 'CashReceipt',
+    keyword: '새솔',
+  });
+});
+
 test.each([
   ['ProcessDetailTab', 'in-progress', 6],
   ['ProcessDetailTab', 'complete', 7],

@@ -15,6 +15,7 @@ import { useFixedCost } from '../fixedCost/useFixedCost';
 import { useIssuedInvoices } from '../revision/invoice/useIssuedInvoices';
 import { useClientChoice } from './client/useClientChoice';
 import { TaxBillSixthProcessScreen } from './issue/TaxBillSixthProcessScreen';
+import { usePreviewNotes } from './preview/usePreviewNotes';
 import { useProductChoice } from './products/useProductChoice';
 import { ProductSummary } from './ProductSummary';
 import { TaxBillFourthProcessScreen } from './quantities/TaxBillFourthProcessScreen';
@@ -190,6 +191,18 @@ describe('quantities', () => {
   });
 });
 
+test('the notes go out as typed, each with its own item, and on to the last step', async () => {
+  const documentItems = ['급송', '냉장', null].map((note, index) => ({ documentItemId: index + 1, note }));
+  call(drafts.getDocumentPreViewInfo).mockResolvedValue(ok({ documentItems }));
+  call(drafts.patchProductInfo).mockResolvedValue(ok({}));
+  const step = await renderSceneHook(() => usePreviewNotes(properties));
+  await run(() => step.current.setNote(2, '상온'));
+  await run(step.current.goOn);
+  const typed = [documentItems[0], { documentItemId: 2, note: '상온' }, documentItems[2]];
+  expect(drafts.patchProductInfo).toHaveBeenCalledWith(7, { documentItems: typed });
+  expect(router.open.mock.lastCall[1].documentInfo).toMatchObject({ documentId: 7, documentItems: typed });
+});
+
 describe('issuing', () => {
   const press = (name: string) => run(() => fireEvent.press(screen.getByRole('button', { name })));
 
@@ -246,9 +259,11 @@ test.each([
   );
   call(drafts.postFixedCost).mockResolvedValue(ok());
   const cost = await renderSceneHook(() => useFixedCost({ ...properties, documentInfo: { ...draft, periodType } }));
+  const chargeDate = '2027-03-04T15:00:00.000Z';
+  await run(() => cost.current.setChargeDate(new Date(chargeDate)));
   await run(cost.current.save);
-  const body = { itemName: '임대료', amount: '90000', periodType: saved };
-  expect(drafts.postFixedCost).toHaveBeenCalledWith(7, expect.objectContaining(body));
+  const body = { itemName: '임대료', amount: '90000', periodType: saved, chargeDate };
+  expect(drafts.postFixedCost).toHaveBeenCalledWith(7, body);
 });
 
 test('a fixed cost that could not be read is not overwritten', async () => {

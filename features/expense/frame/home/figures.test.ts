@@ -1,8 +1,15 @@
+import { act } from '@testing-library/react-native';
 import { UnreadableReply } from '#/core/serverValues';
-import type { DailyHistoryStats } from '../service/home';
+import { renderSceneHook } from '#/testing/scene';
+import { getCostChartData, getTodayChartData, postMinimumCashBase, type DailyHistoryStats } from '../service/home';
 import type { LinkedFinanceAccount } from '../service/sources';
+import { loadTwoMonths } from './cards/twoMonths';
+import { useBaseLine } from './cards/useBaseLine';
 import { cardSalesFigures } from './cardSales/cardSalesFigures';
 import { accountLineOf, cashFlowFigures } from './cashFlow/cashFlowFigures';
+import { useSalesPurchase } from './salesPurchase/useSalesPurchase';
+
+jest.mock('../service/home');
 
 const month = (date: string, amount: number | null, statisticsMedianValue = 0): DailyHistoryStats => ({
   dailyStats: [{ date, amount, count: amount && amount / 100 }],
@@ -63,4 +70,34 @@ test('no balance today is no fall, but no card sales today is', () => {
 
 test('card sales of a month without today are not shown', () => {
   expect(() => cardSalesFigures({ ...months, today: '2024-08-01' }, true)).toThrow(UnreadableReply);
+});
+
+describe('on a day that the last month lacks', () => {
+  beforeEach(() => jest.useFakeTimers({ now: new Date(2024, 2, 31, 12) }));
+  afterEach(() => jest.useRealTimers());
+
+  test('the whole of the last month is asked for, and then of this one', async () => {
+    jest.mocked(getTodayChartData).mockImplementation(async (from) => ({ success: true, response: from as never }));
+    const loaded = { previous: '2024-02-01', current: '2024-03-01', today: '2024-03-31' };
+    expect(await loadTwoMonths('CARD')).toEqual(loaded);
+    expect(jest.mocked(getTodayChartData).mock.calls).toEqual([
+      ['2024-02-01', '2024-02-29', 'CARD'],
+      ['2024-03-01', '2024-03-31', 'CARD'],
+    ]);
+  });
+
+  test('the analysis of sales ends with this month', async () => {
+    jest.mocked(getCostChartData).mockRejectedValue('failed');
+    await renderSceneHook(() => useSalesPurchase(false));
+    expect(jest.mocked(getCostChartData).mock.calls).toEqual([['2024-03']]);
+  });
+});
+
+test('a base line is saved for its own chart', async () => {
+  jest.mocked(postMinimumCashBase).mockResolvedValue({ success: true, response: null });
+  const load = { value: { isLinked: true, baseValue: 1200 }, reload: async () => undefined };
+  const baseLine = await renderSceneHook(() => useBaseLine('CARD', load));
+  await act(async () => baseLine.current.setAmount(5_420_000));
+  await act(async () => void baseLine.current.save());
+  expect(jest.mocked(postMinimumCashBase).mock.calls).toEqual([['5420000', 'CARD']]);
 });

@@ -4,7 +4,7 @@ import { canSaveProduct, planBody, productBody, productFieldsOf, type ProductFie
 
 const plan = {
   planName: '월정액',
-  planCode: '',
+  planCode: 'ABC-1',
   planCycle: 'WEEKLY',
   planType: 'MATURITY_TERMINATION',
   planCycleCount: 1000,
@@ -16,7 +16,7 @@ const stored = {
   taxType: 'FREE',
   note: '메모',
   productImage: 'beans.png',
-  recurringPlan: { ...plan, planSetupFee: 30_000, planFreeTrialDay: 0 },
+  recurringPlan: { ...plan, planSetupFee: 30_000, planFreeTrialDay: 14 },
 } as ProductRecord;
 const fields = productFieldsOf(stored);
 
@@ -31,10 +31,11 @@ test('an untouched product goes back as it came, and says nothing of its picture
   expect(planBody(fields)).toEqual({
     ...plan,
     planSetupFee: '30000',
-    planFreeTrialDay: null,
+    planFreeTrialDay: '14',
     planAmount: '26400',
     note: '메모',
   });
+  expect(planBody({ ...fields, planFreeTrialDay: undefined })?.planFreeTrialDay).toBeNull();
 });
 
 test.each([
@@ -65,8 +66,10 @@ test('the detail words the plan, and invents nothing while there is no product',
     '26,400 원',
     'FREE',
     '월정액',
+    'ABC-1',
     '1주에 한번',
     '1000회 결제 후',
+    '14일',
     '30000 원',
   ]);
   expect(shown({ addressDetail: '2층' } as ProductRecord)).toEqual(['0 원']);
