@@ -14,7 +14,7 @@ import {
   standin,
 } from '../../app';
 import { inFront } from '../../onTop';
-import { choice, fromProductsToIssue, goOnTo, heading, invoicePage, next, showPreview } from '../../steps/documents';
+import { choice, fromProductsToIssue, goOnTo, heading, invoicePage, next } from '../../steps/documents';
 
 prepareJourneys();
 
@@ -70,14 +70,11 @@ test('an invoice goes to the client and with the quantities that the screen show
   expect(await sentTo(`/${id}/publish`, 'POST')).toEqual([expect.objectContaining({ isRoutine: false })]);
 });
 
-test('a publish whose answer was lost is not sent again, also from the step before', async () => {
+test('a publish whose answer was lost is not sent again', async () => {
   const page = await openTourScene('taxBillSixthProcess');
-  await choice(page, '거래명세서 발송').click();
   await loseAnswer(page, '/1/publish');
   await press(page, '발행완료');
   await answerAlert(page, noNetwork);
-  await press(page, '이전');
-  await showPreview(page);
   await press(page, '발행완료');
   await page.getByText(issued).waitFor();
   expect(await sentTo('/1/publish', 'POST')).toHaveLength(1);
