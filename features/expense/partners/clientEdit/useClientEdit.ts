@@ -21,7 +21,7 @@ export function useClientEdit({
   const { company, change, companyForm, postcode } = useCompanyForm(companyFieldsOf(client));
   const { contactForm, hasContact, saveContacts } = useContactForm(listOf(client?.managerList));
   const { paymentForm, paymentBody, isLoadingBanks } = usePaymentForm(client);
-  const { close, markPartlySaved } = useClosingEditor(() => onRefresh?.(tabIndex));
+  const { close, markSent } = useClosingEditor(() => onRefresh?.(tabIndex));
   const { isSending, send } = useSending();
 
   const save = () =>
@@ -30,8 +30,8 @@ export function useClientEdit({
       const body = companyBody(company, await currentStoreId());
       // Without a detail line the address would grow by a blank with every edit.
       const bizInfo = { ...body.bizInfo, address: body.bizInfo.address.trimEnd() };
+      markSent();
       payloadOf(await modifyClient(client.companyId, { ...body, bizInfo, ...paymentBody }));
-      markPartlySaved();
       await saveContacts(client.companyId);
       seal();
       showToast('거래처 정보 수정에 성공 하였습니다.');

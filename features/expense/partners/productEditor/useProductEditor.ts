@@ -21,7 +21,7 @@ export function useProductEditor({
   const { isSending, send } = useSending();
 
   const refreshOpener = () => (stored ? onRefresh?.(page) : onRefresh?.());
-  const { close, markPartlySaved } = useClosingEditor(refreshOpener);
+  const { close, markSent } = useClosingEditor(refreshOpener);
   const { choosePicture, sourceSheet } = usePictureChoice();
   const change = (changes: Partial<ProductFields>) => setFields((before) => ({ ...before, ...changes }));
 
@@ -33,8 +33,8 @@ export function useProductEditor({
 
   const save = () =>
     void send(async ({ seal }) => {
+      markSent();
       const productId = await keeper.saveProduct(productBody(fields));
-      markPartlySaved();
       const plan = planBody(fields);
       if (plan) await keeper.savePlan(productId, plan);
       seal();
