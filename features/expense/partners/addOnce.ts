@@ -1,7 +1,6 @@
 /** Keeps a second press from making a second record, also when the first got through and only its answer was lost. */
 import { isRefused } from '#/api/refusals';
 import { ignoreFailure } from '#/core/failures';
-import { idsInPages } from '../frame/service/idsInPages';
 
 interface Operations<Body> {
   /** Sends this very record, by which a refusal is told from a lost answer. */
@@ -17,11 +16,12 @@ export function addOnce<Body extends object>({ add, modify, search, isAsSent }: 
   let id = storedId;
   let tried: { body: Body; older: number[] } | undefined;
 
-  const namesakesOf = (body: Body) =>
-    idsInPages(async (after) => {
-      const rows = await search(body, after);
-      return { rows, next: rows.at(-1) };
-    });
+  async function namesakesOf(body: Body): Promise<number[]> {
+    const ids: number[] = [];
+    for (let page = await search(body); page.some((one) => !ids.includes(one)); page = await search(body, page.at(-1)))
+      ids.push(...page);
+    return ids;
+  }
 
   /** What was there before the try is somebody's own record, however much it looks like the one that was sent. */
   async function findAdded({ body, older }: NonNullable<typeof tried>) {

@@ -1,5 +1,6 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
 import { FlatList } from 'react-native';
+import { noteRefusal } from '#/api/refusals';
 import { hold } from '#/testing/heldCall';
 import { renderScene, renderSceneHook, router } from '#/testing/scene';
 import * as clients from '../frame/service/clients';
@@ -140,11 +141,14 @@ describe('the edit of a client', () => {
     expect(router.pop).toHaveBeenCalledTimes(1);
   });
 
-  test('reloads the detail when it is given up half saved', async () => {
+  test.each([
+    ['half saved', clients.addClientManager],
+    ['perhaps saved', clients.modifyClient],
+  ])('reloads the detail when it is given up %s', async (_how, failing) => {
     onRefresh.mockClear();
     const edit = await open();
     await run(() => edit.current.contactForm.onSecondManagerDepartChange('회계'));
-    call(clients.addClientManager).mockResolvedValue({ success: false });
+    call(failing).mockRejectedValue('lost');
     await run(edit.current.save, 1);
     expect(router.pop).not.toHaveBeenCalled();
     await run(edit.current.close);
@@ -184,6 +188,10 @@ describe('a new client', () => {
   });
   const [mistyped, corrected] = [client('R&D 상화'), client('R&D 상회')];
   const added = ok({ companyId: 9 });
+  async function refuse(body: object) {
+    noteRefusal(body);
+    throw 'refused';
+  }
 
   test.each([
     ['failed', () => Promise.reject('failed')],
@@ -195,7 +203,7 @@ describe('a new client', () => {
   });
 
   test.each([
-    ['refused', async () => ({ success: false }), [mistyped, corrected], []],
+    ['refused', refuse, [mistyped, corrected], []],
     ['lost on the way', () => Promise.reject('lost'), [mistyped, corrected], []],
     ['added without an answer', () => Promise.reject('lost'), [mistyped], [[9, corrected]]],
   ])('that was %s and then corrected is there once', async (how, answer, posted, patched) => {
@@ -215,7 +223,7 @@ describe('a new client', () => {
 
   test('that was refused is not looked for', async () => {
     call(clients.getClientList).mockResolvedValue(ok([]));
-    call(clients.addDirectClient).mockResolvedValueOnce({ success: false }).mockResolvedValue(added);
+    call(clients.addDirectClient).mockImplementationOnce(refuse).mockResolvedValue(added);
     const save = clientKeeper();
     await expect(save(corrected)).rejects.toBeDefined();
     call(clients.getClientList).mockRejectedValue('failed');

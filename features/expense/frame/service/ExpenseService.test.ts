@@ -11,6 +11,7 @@ const sent = () => jest.mocked(expenseAPI).mock.calls;
 
 beforeEach(async () => {
   jest.clearAllMocks();
+  jest.mocked(expenseAPI).mockResolvedValue({ success: true });
   await AuthService.getInstance().setStoreId(7);
 });
 

@@ -14,8 +14,11 @@ export interface Page<Row> {
   content: Row[];
 }
 
-export function expenseCall<Payload = unknown>(method: RequestMethod, path: string, params?: RequestParams) {
-  return expenseAPI<ExpenseReply<Payload>>(path, method, params);
+export async function expenseCall<Payload = unknown>(method: RequestMethod, path: string, params?: RequestParams) {
+  const reply = await expenseAPI<ExpenseReply<Payload>>(path, method, params);
+  // With the code 200 the server may still say no.
+  if (!reply.success) noteRefusal(params);
+  return reply;
 }
 
 export const storePath = async (path: string, storeId?: string) =>
@@ -36,14 +39,8 @@ export async function slashlessCall<Payload = unknown>(method: RequestMethod, pa
   return expenseCall<Payload>(method, (await storePath(path)).slice(1), params);
 }
 
-/**
- * What a reply brings. One without `success` ends the load or the sending that asked for it, without a word. An order
- * gives the record that it has sent as well, for that is a refusal too.
- */
-export function payloadOf<Payload>(reply: ExpenseReply<Payload>, sent?: object): Payload {
-  if (!reply.success) {
-    noteRefusal(sent);
-    throw reply;
-  }
+/** What a reply brings. One without `success` ends the load or the sending that asked for it, without a word. */
+export function payloadOf<Payload>(reply: ExpenseReply<Payload>): Payload {
+  if (!reply.success) throw reply;
   return reply.response;
 }

@@ -26,7 +26,7 @@ export function productKeeper(stored: ProductRecord | undefined) {
 
   const saveProduct = addOnce<ProductBody>(
     {
-      add: async (body) => required(payloadOf(await addProduct(body), body)?.productId),
+      add: async (body) => required(payloadOf(await addProduct(body))?.productId),
       modify: async (productId, body) => payloadOf(await modifyProduct(productId, body)),
       search: async ({ productName }, after) =>
         recordsOf(payloadOf(await getProductList(productName.trim(), after))).map(({ productId }) => productId),
@@ -39,11 +39,10 @@ export function productKeeper(stored: ProductRecord | undefined) {
     if (!planId && triedPlan && !isRefused(triedPlan)) {
       planId = (await productWithId(productId)).recurringPlan?.recurringPlanId;
     }
-    triedPlan = { ...body };
-    const reply = planId
-      ? modifyProductRecurringPlan(productId, planId, triedPlan)
-      : addProductRecurringPlan(productId, triedPlan);
-    payloadOf(await reply, triedPlan);
+    triedPlan = body;
+    payloadOf(
+      await (planId ? modifyProductRecurringPlan(productId, planId, body) : addProductRecurringPlan(productId, body)),
+    );
   }
 
   return { saveProduct, savePlan };

@@ -14,39 +14,30 @@ interface PublishOrder {
   choices: PublishBody;
 }
 
-/** The newest order, while nobody has answered it. Its step can be left and opened again. */
-let unanswered: (PublishOrder & { wasDraft: boolean }) | undefined;
-/** Had been issued before the wizard took it up. */
+/** The newest try that was not accepted. Its step can be left and opened again. */
+let tried: (PublishOrder & { body: object; wasDraft: boolean }) | undefined;
+const unanswered = () => (tried && !isRefused(tried.body) ? tried : undefined);
+
+/** Had been issued before the wizard took it up, or perhaps by an order without an answer. */
 let reissuedId: number | undefined;
 
 /** The wizard takes up a document as the user has just been shown it. */
 export function takeUp(documentId: number, isDraft: boolean): void {
-  unanswered = undefined;
+  tried = undefined;
   reissuedId = isDraft ? undefined : documentId;
-}
-
-function contentsOf({ documentId, documentItems, ...preview }: DocumentPreview): string {
-  const { issueType, taxType, purposeType, contractorCompanyName, totalAmount } = preview;
-  const items = listOf(documentItems).map(({ documentItemId, quantity, note }) => [documentItemId, quantity, note]);
-  return JSON.stringify([documentId, issueType, taxType, purposeType, contractorCompanyName, totalAmount, items]);
 }
 
 const place = createOrder<PublishOrder, void>({
   async send(order, body) {
     const { documentId, choices } = order;
-    const before = unanswered;
-    unanswered = { ...order, wasDraft: documentId !== reissuedId && documentId !== before?.documentId };
-    try {
-      payloadOf(await postPublishDocument(documentId, Object.assign(body, choices)), body);
-      unanswered = undefined;
-    } catch (reason) {
-      if (isRefused(body)) unanswered = before;
-      throw reason;
-    }
+    if (documentId === unanswered()?.documentId) reissuedId = documentId;
+    tried = { ...order, body, wasDraft: documentId !== reissuedId };
+    payloadOf(await postPublishDocument(documentId, Object.assign(body, choices)));
+    tried = undefined;
   },
   async look({ documentId }) {
     const { processInfo } = required(payloadOf(await getDocumentDetail(documentId)));
-    const wasDraft = unanswered?.wasDraft;
+    const wasDraft = tried?.wasDraft;
     const isDraft = processInfo?.currentProcess === writingProcess;
     takeUp(documentId, isDraft);
     if (isDraft) return 'absent';
@@ -54,9 +45,15 @@ const place = createOrder<PublishOrder, void>({
   },
 });
 
+function contentsOf({ documentId, documentItems, ...preview }: DocumentPreview): string {
+  const { issueType, taxType, purposeType, contractorCompanyName, totalAmount } = preview;
+  const items = listOf(documentItems).map(({ documentItemId, quantity, note }) => [documentItemId, quantity, note]);
+  return JSON.stringify([documentId, issueType, taxType, purposeType, contractorCompanyName, totalAmount, items]);
+}
+
 export const publish = (preview: DocumentPreview, choices: PublishBody) =>
   place({ documentId: preview.documentId, contents: contentsOf(preview), choices });
 
 /** So that a document is not issued a second time with other choices, only because the step was opened again. */
 export const unansweredChoices = (preview: DocumentPreview) =>
-  unanswered?.contents === contentsOf(preview) ? unanswered.choices : undefined;
+  unanswered()?.contents === contentsOf(preview) ? unanswered()?.choices : undefined;

@@ -16,7 +16,7 @@ const essenceOf = (client: ClientCompanyFields) => JSON.stringify(companyFieldsO
 /** Gives the save of a new client's registration. However often it is tried, there is one client. */
 export const clientKeeper = () =>
   addOnce<ClientCompanyFields>({
-    add: async (body) => required(payloadOf(await addDirectClient(body), body)?.companyId),
+    add: async (body) => required(payloadOf(await addDirectClient(body))?.companyId),
     modify: async (companyId, body) => payloadOf(await modifyClient(companyId, body)),
     search: async ({ companyName }, after) =>
       recordsOf(payloadOf(await getClientList(companyName.trim(), after))).map(({ companyId }) => companyId),
