@@ -1,5 +1,7 @@
+/** Decimals stay as they are. */
 export function numberWithCommas(value: number | string): string {
-  return String(value).replace(/\B(?=(\d{3})+(?!\d))/g, ',');
+  const [whole = '', ...decimals] = String(value).split('.');
+  return [whole.replace(/\B(?=(\d{3})+(?!\d))/g, ','), ...decimals].join('.');
 }
 
 export function ellipsis(text: string, length: number): string {

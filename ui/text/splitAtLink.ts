@@ -1,8 +1,18 @@
-import { literally } from './splitAtWords';
-
 export interface LinkRun {
   text: string;
   isLink: boolean;
+}
+
+/** In lower case, letter by letter, so that each place in it is that of the text itself. */
+const folded = (text: string) =>
+  Array.from(text, (letter) => (letter.toLowerCase().length === letter.length ? letter.toLowerCase() : letter)).join(
+    '',
+  );
+
+/** The link as the text writes it, at its last place there. Not by a pattern: a foreign page's address may be too long. */
+function writtenLink(text: string, linkText: string): string {
+  const start = linkText ? folded(text).lastIndexOf(folded(linkText)) : -1;
+  return start < 0 ? '' : text.slice(start, start + linkText.length);
 }
 
 const isPrefix = (text?: string) => text?.toLowerCase() === 'www.';
@@ -12,8 +22,7 @@ const isPrefix = (text?: string) => text?.toLowerCase() === 'www.';
  * stands alone before the link belongs to it.
  */
 export function splitAtLink(wholeText: string, shownText: string, linkText: string): LinkRun[] {
-  const occurrences = linkText ? [...wholeText.matchAll(new RegExp(literally(linkText), 'gi'))] : [];
-  const link = occurrences.at(-1)?.[0];
+  const link = writtenLink(wholeText, linkText);
   if (!link) return [{ text: shownText, isLink: false }];
 
   const plainTexts = shownText.split(link);

@@ -4,7 +4,7 @@ export interface TextRun {
 }
 
 /** A pattern's source that finds the word as it stands. */
-export const literally = (word: string): string => word.replace(/[.*+?^${}()|[\]\\]/g, '\\$&');
+const literally = (word: string): string => word.replace(/[.*+?^${}()|[\]\\]/g, '\\$&');
 
 /** Cuts a text where any of the words stands, whatever its case. The runs put together are the text again. */
 export function splitAtWords(text: string, words: readonly string[]): TextRun[] {

@@ -1,3 +1,5 @@
+import { CommonData } from '#/core/commonData';
+import { dateText } from './dateText';
 import { ellipsis, numberWithCommas } from './formatText';
 import { splitAtLink } from './splitAtLink';
 import { readMarkedWords, splitAtWords } from './splitAtWords';
@@ -31,12 +33,38 @@ it.each([
   ['takes in a lone www.', 'www.a.kr!', 'www.a.kr!', 'a.kr', '<www.a.kr>!'],
   ['is plain without the link', 'no link', 'no link', 'a.kr', 'no link'],
   ['is plain where the link is cut off', 'see a.kr', 'see a...', 'a.kr', 'see a...'],
+  ['counts letters that grow in lower case once', 'İİ A.kr!', 'İİ A.kr!', 'a.KR', 'İİ <A.kr>!'],
+  ['takes signs as they are', 'a+b.kr a.kr', 'a+b.kr a.kr', 'a+b.kr', '<a+b.kr> a.kr'],
 ])('a text with a link %s', (_case, whole, shown, link, expected) => {
   const runs = splitAtLink(whole, shown, link);
   expect(runs.map(({ text, isLink }) => (isLink ? `<${text}>` : text)).join('')).toBe(expected);
 });
 
+it('a link may be of any length', () => {
+  const link = `a.kr/${'x'.repeat(100_000)}`;
+  expect(splitAtLink(`see ${link}`, 'see a...', link)).toEqual([{ text: 'see a...', isLink: false }]);
+  expect(splitAtLink(link, link, link.toUpperCase())).toEqual([{ text: link, isLink: true }]);
+});
+
+it.each([
+  ['2026-01-01', '2026.01.01'],
+  [Date.UTC(2026, 0, 1, 3), '2025.12.31'],
+  ['2026-07', '2026.07.01'],
+  [null, ''],
+  ['soon', ''],
+])('the date %j reads "%s" on the clock of New York', (date, text) => {
+  CommonData.getInstance().setTimezone('America/New_York');
+  expect(dateText(date, 'YYYY.MM.DD')).toBe(text);
+});
+
 it('formats numbers and cuts texts', () => {
-  expect([0, 999, 1000, 1234567, '-1234'].map(numberWithCommas)).toEqual(['0', '999', '1,000', '1,234,567', '-1,234']);
+  expect([0, 999, 1000, 1234567, '-1234', 1234.56789].map(numberWithCommas)).toEqual([
+    '0',
+    '999',
+    '1,000',
+    '1,234,567',
+    '-1,234',
+    '1,234.56789',
+  ]);
   expect([ellipsis('가나다', 3), ellipsis('가나다라', 3)]).toEqual(['가나다', '가나다...']);
 });
