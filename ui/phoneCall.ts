@@ -1,4 +1,8 @@
+import { callLink } from '#/core/contactLinks';
 import { openURL } from '#/core/openUrl';
 
-/** Opens the phone's dialler with the number. Nothing happens on a device that has none. */
-export const onPhoneNumClick = (phoneNumber: string): Promise<void> => openURL(`tel:${phoneNumber}`);
+/** Opens the phone's dialler with the number. Nothing happens without one, or on a device that has no dialler. */
+export async function onPhoneNumClick(phoneNumber: string): Promise<void> {
+  const link = callLink(phoneNumber);
+  if (link) await openURL(link);
+}

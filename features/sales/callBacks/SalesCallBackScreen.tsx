@@ -4,10 +4,6 @@ import { SalesTabScreen } from '../frame/SalesTabScreen';
 import { CallBackListView } from './CallBackListView';
 import { useCallBacks } from './useCallBacks';
 
-function call(phoneNumber: string) {
-  if (phoneNumber) void onPhoneNumClick(phoneNumber);
-}
-
 const openLead = (leadID: number) => openScene('salesHistoryDetail', { leadID, onMainRefresh: () => {} });
 
 /** The call-backs that the sales staff have planned for a month. */
@@ -15,7 +11,7 @@ export function SalesCallBackScreen() {
   const month = useCallBacks();
   return (
     <SalesTabScreen selectIndex={2}>
-      <CallBackListView {...month} onPressCall={call} onPressLead={openLead} />
+      <CallBackListView {...month} onPressCall={onPhoneNumClick} onPressLead={openLead} />
     </SalesTabScreen>
   );
 }

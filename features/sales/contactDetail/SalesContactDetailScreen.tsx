@@ -1,4 +1,5 @@
 import { Image, ScrollView, StyleSheet, Text, TouchableOpacity, View, type ImageRequireSource } from 'react-native';
+import { callLink, mailLink, messageLink } from '#/core/contactLinks';
 import { openURL } from '#/core/openUrl';
 import type { SceneProps } from '#/core/scenes';
 import { textOf } from '#/core/serverValues';
@@ -37,12 +38,12 @@ export function SalesContactDetailScreen({ storeId, contactId }: SceneProps['sal
           <SalesProfileImage size={111} profileImage={contact?.profileImageUri} />
         </View>
         <View style={styles.ways}>
-          <Way image={ImageAssets.call} label={strings.makingAPhoneCall} link={phone && `tel:${phone}`} />
-          <Way image={ImageAssets.talk} label={strings.sendMessage} link={phone && `sms:${phone}`} />
+          <Way image={ImageAssets.call} label={strings.makingAPhoneCall} link={callLink(phone)} />
+          <Way image={ImageAssets.talk} label={strings.sendMessage} link={messageLink(phone)} />
           <Way
             image={ImageAssets.message}
             label={strings.sendEmail}
-            link={contact ? `mailto:${textOf(contact.email)}` : ''}
+            link={contact ? mailLink(textOf(contact.email)) : ''}
           />
         </View>
         <View style={styles.heading}>
