@@ -1,7 +1,8 @@
-import { useState } from 'react';
+import { useContext, useState } from 'react';
 import { getProfile } from '#/api/clients/user';
 import { ignoreFailure } from '#/core/failures';
 import { joinName } from '#/core/nameJoiner';
+import { OwnSceneContext } from '#/core/ownScene';
 import { openScene } from '#/core/scenes';
 import { recordsOf } from '#/core/serverValues';
 import { AuthService } from '#/core/storage/AuthService';
@@ -27,6 +28,7 @@ function stepsDoneIn({ managers, invitations, salesUsers }: Team) {
 
 /** A step that was once done stays so, and once both were done together the card is gone for good. */
 export function useSalesSetup(refreshing: boolean) {
+  const scene = useContext(OwnSceneContext);
   const [setup, setSetup] = useState(atFirst);
   const [userName, setUserName] = useState('');
   const { send } = useSending();
@@ -51,7 +53,10 @@ export function useSalesSetup(refreshing: boolean) {
 
   const onPressStepCard = (index: number) =>
     void send(async () => {
-      if (!(await loadIsOwner())) alertNoPermission();
+      const isOwner = await loadIsOwner();
+      // The user may be in another workplace by now, and would invite somebody there.
+      if (!scene.isOnTop()) return;
+      if (!isOwner) alertNoPermission();
       else if (index === 0) await shareGuide();
       else openScene('teamManageAdd', { onRefresh: reload });
     });

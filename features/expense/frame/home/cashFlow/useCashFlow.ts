@@ -1,5 +1,6 @@
-import { useEffect, useEffectEvent, useRef, useState } from 'react';
+import { useContext, useEffect, useEffectEvent, useRef, useState } from 'react';
 import { MAKER_SITE_URL } from '#/core/configuration';
+import { OwnSceneContext } from '#/core/ownScene';
 import { openScene } from '#/core/scenes';
 import { recordsOf, required } from '#/core/serverValues';
 import { storeTime } from '#/core/time';
@@ -22,6 +23,7 @@ export interface CashFlowCardProps extends CardProps {
 }
 
 export function useCashFlow({ refreshing, payRollStoreIdList }: CashFlowCardProps) {
+  const scene = useContext(OwnSceneContext);
   const [withdrawals, setWithdrawals] = useState<WithdrawalItem[]>([]);
   const newestLoad = useRef(0);
   const load = useCardLoad(async () => {
@@ -54,6 +56,8 @@ export function useCashFlow({ refreshing, payRollStoreIdList }: CashFlowCardProp
     check.send(async ({ waitFor }) => {
       if (!kelvoStoreIds) return waitFor(tell('연동할 수 있는 사업장이 없습니다.'));
       const { response: inquiry } = await getPayrollAuthorizationInquiry({ kelvoStoreIds });
+      // The user may be in another workplace by now, and would link these to that one.
+      if (!scene.isOnTop()) return;
       const interlockAbleStoreList = recordsOf(inquiry?.storeAuthInfos).filter(({ mapped }) => !mapped);
       if (interlockAbleStoreList.length > 0) openScene('selectStoreList', { interlockAbleStoreList, onRefresh });
       else openScene('web', { uri: `${MAKER_SITE_URL}/try-demo/`, naviTitle: '본트렐' });
