@@ -26,6 +26,19 @@ test('a refused list of assignees is not taken for "nobody", and can be asked fo
   expect(choice.current).toMatchObject({ selected: [4], confirmEnabled: true, hasFailed: false });
 });
 
+test('a failed pull leaves the choice as it was, which can still be confirmed', async () => {
+  answerAssignees({ success: true, response: { salesLeadAssignStaffs: [{ userId: 4 }] } });
+  const choice = await open();
+  answerAssignees({ success: false });
+  act(() => choice.current.refresh());
+  await settle();
+  act(() => choice.current.toggle(7));
+  expect(choice.current).toMatchObject({ selected: [4, 7], confirmEnabled: true, hasFailed: false });
+
+  await act(async () => choice.current.confirm());
+  expect(salesAPI).toHaveBeenLastCalledWith(expect.stringMatching(/assigning$/), 'post', { userIds: [4, 7] });
+});
+
 test('a good reply that names no assignees means "nobody"', async () => {
   answerAssignees({ success: true, response: null });
   expect((await open()).current).toMatchObject({ selected: [0], confirmEnabled: true });

@@ -12,16 +12,9 @@ async function loadChoice(leadId: number) {
 
 /** One opening of the assignee list. */
 export function useAssigneeChoice(leadId: number, onAssigned: () => void) {
-  const {
-    value: choice,
-    isLoading,
-    isRefreshing,
-    isLoaded,
-    hasFailed,
-    refresh,
-    setValue,
-  } = useLoad(() => loadChoice(leadId));
+  const { value: choice, isLoading, isRefreshing, hasFailed, refresh, setValue } = useLoad(() => loadChoice(leadId));
   const { isSending, send } = useSending();
+  // The whole list is sent. It is empty until the stored one is known, which a press would otherwise wipe.
   const selected = choice?.selected ?? [];
 
   async function assign() {
@@ -34,8 +27,7 @@ export function useAssigneeChoice(leadId: number, onAssigned: () => void) {
     loading: isLoading,
     refreshing: isRefreshing,
     saving: isSending,
-    // The whole list is sent: without knowing the stored one, a press would wipe it.
-    confirmEnabled: isLoaded && selected.length > 0,
+    confirmEnabled: selected.length > 0,
     hasFailed: hasFailed && !choice,
     refresh,
     search: (text: string) => choice && setValue({ ...choice, shownList: findAssignees(choice.fullList, text) }),
