@@ -41,6 +41,8 @@ test('a correction sends the alternative with its place, or the typed text witho
   await field.press('Home');
   await field.press('ArrowRight');
   await field.pressSequentially(' 네네');
+  // Beside the popup
+  await page.mouse.click(5, 5);
   await page.getByRole('combobox', { name: '화자변경' }).click();
   await page.getByRole('radio').last().click();
   await press(page, '저장');

@@ -29,7 +29,10 @@ interface TranscriptEditModalProps extends Omit<FormProps, 'selectedItem' | 'opt
 
 const pickOption = 0;
 
-/** Corrects what an utterance says and who said it. Whether the user picks or types is kept for the next one. */
+/**
+ * Corrects what an utterance says and who said it. Whether the user picks or types is kept for the next one. Only its
+ * buttons close it: a press beside it would drop what was typed.
+ */
 export function TranscriptEditModal({
   isVisible = false,
   onModalHide,
@@ -42,7 +45,6 @@ export function TranscriptEditModal({
     <BaseModal
       isVisible={isVisible}
       onModalHide={onModalHide}
-      onPressOutside={form.onPressCancel}
       avoidKeyboard
       accessibilityLabel={strings.modifyConversation}
       style={[styles.frame, { marginTop: top }]}
