@@ -1,13 +1,17 @@
 /**
  * The script outlives the root, and with it the open scenes and the state store. That is wanted after a hand-off, but
- * not after a crash or for another user.
+ * not after a crash or a new sign-in.
  */
 import { CommonData } from '#/core/commonData';
+import type { SceneKey } from '#/core/scenes';
 import { AuthService } from '#/core/storage/AuthService';
 import { forgetAlerts } from '#/platform/alert';
 import { putCardsAtRest } from './router/cards';
-import { sceneRouter } from './router/openScenes';
+import { openScenes, sceneRouter } from './router/openScenes';
 import { emptyStore } from './store';
+
+const storage = AuthService.getInstance();
+const homes: SceneKey[] = ['dashboard', 'salesHome', 'costHome'];
 
 let knownUser: string | undefined;
 let isDue = false;
@@ -17,13 +21,20 @@ export function startAfreshNextTime(): void {
   isDue = true;
 }
 
+/** The host forgets the workplace at a sign-out, and the scenes of one would then ask the server for none. */
+async function hasLostWorkplace(): Promise<boolean> {
+  const isForgotten = !(await storage.getStoreId());
+  return isForgotten && openScenes.get().some(({ key }) => homes.includes(key));
+}
+
 /** Goes back to the workplace list, with nothing remembered, when that is called for. Tells whether it was. */
 export async function startAfreshIfDue(): Promise<boolean> {
-  // A store that cannot be read gives nobody, which is not another user.
-  const user = (await AuthService.getInstance().getUserId()) ?? knownUser;
-  const isOtherUser = knownUser !== undefined && user !== knownUser;
-  knownUser = user;
-  if (!isDue && !isOtherUser) return false;
+  const user = await storage.getUserId();
+  const isOtherUser = user !== null && knownUser !== undefined && user !== knownUser;
+  knownUser = user ?? knownUser;
+  // A store that cannot be read gives nobody, which is no new sign-in.
+  const isNewSignIn = isOtherUser || (user !== null && (await hasLostWorkplace()));
+  if (!isDue && !isNewSignIn) return false;
   isDue = false;
   forgetAlerts();
   emptyStore();

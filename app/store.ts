@@ -15,10 +15,14 @@ const reducer: typeof rootReducer = (state, action) =>
 
 export const appStore = createStore(reducer, enhance(applyMiddleware(workers)));
 
-workers.run(rootWorker);
+let storeWorkers = workers.run(rootWorker);
 
-/** Every slice is as at the start again. */
-export const emptyStore = () => void appStore.dispatch({ type: EMPTY_STORE });
+/** Every slice is as at the start again, and what is still under way changes none of them. */
+export function emptyStore(): void {
+  storeWorkers.cancel();
+  appStore.dispatch({ type: EMPTY_STORE });
+  storeWorkers = workers.run(rootWorker);
+}
 
 let scheduleEngine: Task | undefined;
 

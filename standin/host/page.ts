@@ -10,7 +10,7 @@ import { showPhonePanel } from './phone/panel';
 import { unpackProperties, type CallbackCall } from '../tour/stop';
 import { offerScenes } from './sceneList';
 import { showHostScreen, showPhone } from './screens';
-import { signInOf } from './signIn';
+import { isForgottenAtSignOut, signInOf } from './signIn';
 import { authorityScreen, reportScreen } from './staffScreens';
 import { workLogScreen } from './workLog';
 
@@ -25,7 +25,7 @@ interface TestHost {
   messages: HostMessage[];
   phone: PlayedPhone;
   returnToApp(): void;
-  /** Another user signs in while the app is away. */
+  /** The user signs out while the app is away, and this one in. */
   signIn(userId: string): void;
   scenes(): string[];
   open(key: string, props?: Record<string, unknown>): void;
@@ -131,7 +131,10 @@ window.host = {
   messages,
   phone,
   returnToApp,
-  signIn: (userId) => signIn(userId).forEach((value, key) => store.set(key, value)),
+  signIn(userId) {
+    for (const key of [...values.keys()].filter(isForgottenAtSignOut)) store.delete(key);
+    signIn(userId).forEach((value, key) => store.set(key, value));
+  },
   scenes: () => bridge.openScenes?.() ?? [],
   open: (key, props) => bridge.onEvent?.('openScene', { key, props }),
   openPlanned: (key, packed) =>

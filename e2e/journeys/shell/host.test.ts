@@ -48,6 +48,17 @@ describe.each([
     expect(await page.getByText('한빛카페').count()).toBe(0);
     expect(await pushTokens()).toEqual(['push-1001', 'push-1002']);
   });
+
+  test('brings a user who has signed in again to the workplaces, since the last one is forgotten', async () => {
+    const page = await launch({ phone: { keepsRoot } });
+    await enterWorkplace(page);
+    await page.evaluate(() => {
+      window.host.signIn('1001');
+      window.host.returnToApp();
+    });
+    await button(page, ownCafe).click({ trial: true });
+    await expectScenes(page, 'mainStoreList');
+  });
 });
 
 test('after a crash the same script starts at the workplace list, and reports it', async () => {

@@ -1,0 +1,43 @@
+import { newStoreList } from '#/api/clients/store';
+import { AuthService } from '#/core/storage/AuthService';
+import { getStoreList } from '#/state/actions';
+import { hold } from '#/testing/heldCall';
+import { startAfreshIfDue } from './freshStart';
+import { openSceneKeys, sceneRouter } from './router/openScenes';
+import { appStore } from './store';
+
+jest.mock('#/api/clients/store');
+
+const storage = AuthService.getInstance();
+const workplaces = (store_name: string) => ({
+  store_module_list: [{ store_group_id: 1, store_list: [{ store_id: 1, store_name, module_type: 'HR' }] }],
+});
+const shownWorkplaces = () => appStore.getState().store.dataSource.map(({ entrepreneurName }) => entrepreneurName);
+
+beforeEach(async () => {
+  await storage.setUserId('1001');
+  await startAfreshIfDue();
+  sceneRouter.reset('mainStoreList');
+});
+
+test("a workplace list that the last user asked for does not replace the next user's", async () => {
+  const [answerLast, answerNext] = [hold(newStoreList), hold(newStoreList)];
+  appStore.dispatch(getStoreList.REQUEST({ refreshing: false }));
+  await storage.setUserId('1002');
+  expect(await startAfreshIfDue()).toBe(true);
+  appStore.dispatch(getStoreList.REQUEST({ refreshing: false }));
+  await answerNext(workplaces('Maple Street'));
+  await answerLast(workplaces('한빛카페'));
+  expect(shownWorkplaces()).toEqual(['Maple Street']);
+});
+
+test.each([
+  ['a workplace that the host still knows', 'salesHome', true, true],
+  ['one that it forgot at a sign-out', 'salesHome', false, false],
+  ['no workplace yet', 'addMainStore', false, true],
+])('the same user comes back to the scenes of %s: %s', async (_case, key, isKnown, isKept) => {
+  await (isKnown ? storage.setStoreId(203) : storage.deleteItem('store_id'));
+  sceneRouter.open(key);
+  expect(await startAfreshIfDue()).toBe(!isKept);
+  expect(openSceneKeys()).toEqual(isKept ? ['mainStoreList', key] : ['mainStoreList']);
+});
