@@ -72,8 +72,13 @@ function run(name, args, options) {
 
 const expo = (args) => run('expo', args);
 
-function checkPort() {
+/** Another server may hold the port on every address of the machine, or on this one alone. */
+async function checkPort() {
   if (!Number.isInteger(port) || port < 1 || port > 65535) stop('PORT must be a number from 1 to 65535.');
+  for (const host of [undefined, '127.0.0.1']) await probePort(host);
+}
+
+function probePort(host) {
   return new Promise((resolve) => {
     const probe = net.createServer();
     probe.once('error', () =>
@@ -81,7 +86,7 @@ function checkPort() {
         `Port ${port} is taken. Stop what uses it, or choose another: PORT=${port + 1} npm ${process.argv[2] === 'start' ? 'start' : 'run ' + process.argv[2]}`,
       ),
     );
-    probe.listen(port, () => probe.close(resolve));
+    probe.listen(port, host, () => probe.close(resolve));
   });
 }
 
@@ -157,7 +162,8 @@ const commands = {
   async start() {
     await checkPort();
     announce();
-    return expo(['start', '--web', '--port', String(port)]);
+    // The pages hold the keys of `.env`, so other machines are served only when that is asked for.
+    return expo(['start', '--web', '--host', process.env.LAN ? 'lan' : 'localhost', '--port', String(port)]);
   },
   async test() {
     const codes = await Promise.all([

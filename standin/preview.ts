@@ -41,7 +41,7 @@ export function createPreview(bundle: string, tools: Record<string, string> = {}
   );
 
   return createServer((request, response) => {
-    const { pathname } = new URL(`http://preview${request.url}`);
+    const [pathname = ''] = request.url!.split('?');
     if (scripts[pathname]) {
       response.writeHead(200, { 'content-type': types['.js'] }).end(scripts[pathname]);
       return;
@@ -65,5 +65,5 @@ export function createPreview(bundle: string, tools: Record<string, string> = {}
 }
 
 if (require.main === module) {
-  createPreview(process.argv[2]!).listen(Number(process.env.PORT ?? 8081));
+  createPreview(process.argv[2]!).listen(Number(process.env.PORT ?? 8081), process.env.LAN ? undefined : '127.0.0.1');
 }

@@ -236,6 +236,8 @@ async function serve(
   response: ServerResponse,
   next: () => void,
 ): Promise<void> {
+  // Such as "*", which is no page of any site.
+  if (!request.url?.startsWith('/')) return send(response, 400, { message: 'Ask for a path' });
   const url = new URL(`http://standin${request.url}`);
   const method = request.method ?? 'GET';
   const [, backEnd, path = ''] = /^\/dev\/([\w-]+)(\/.*)?$/.exec(url.pathname) ?? [];
