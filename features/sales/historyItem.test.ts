@@ -37,6 +37,13 @@ it('leaves out the year while it is the same at the workplace', () => {
   expect(convertCreatedAt('2025-03-05T12:00:00Z')).toBe('3월 05일');
 });
 
+it('tells when a call began and how long it took, beside when it was noted', () => {
+  CommonData.getInstance().setTimezone('Asia/Seoul');
+  const times = { callStartDatetime: now - 7_200_000, durationSecond: 61, createdAt: now - 3_600_000 };
+  const item = toHistoryItem({ storeId: 1, leadId: 2, historyId: 3, type: 'TEL', ...times });
+  expect(item).toMatchObject({ logInfo: '2025-12-31 23:00:00 부터 1 분 동안 통화함', createdAt: '1 시간' });
+});
+
 it('makes up no time for an entry that has none', () => {
   const item = toHistoryItem({
     storeId: 1,

@@ -1,5 +1,8 @@
+import type { StoreProfileDetail } from '#/api/clients/profile';
+import { editProfile } from '#/domain/profile/editProfile';
+import { router } from '#/testing/scene';
 import type { PostcodeSelection } from '#/ui/web/postcodePage';
-import { addressFields, isProfileId } from './profileForm';
+import { addressFields, formOf, isProfileId } from './profileForm';
 
 test('a profile id has 6 to 30 Latin letters, digits or underscores, and no underscore first', () => {
   expect(['a_cdef', '1'.repeat(30)].every(isProfileId)).toBe(true);
@@ -24,4 +27,26 @@ test.each([
     cityCode,
     cityDetailCode,
   });
+});
+
+test('a profile that is not changed is saved as it was loaded', () => {
+  const profile = {
+    address: '경기 성남시 분당구 판교역로 166',
+    detailAddress: '3층',
+    cityName: '경기',
+    cityCode: 31,
+    cityDetail: '성남시',
+    cityDetailCode: 3102,
+    latitude: 37.3952969,
+    longitude: 127.1104493,
+    postalCode: '13529',
+    storeName: '한빛카페',
+    storePhone: '031-765-4321',
+    storeProfileDescription: '아침 7시부터',
+    storeProfileId: 'moon_cafe',
+    storeProfileSearchEnabled: false,
+    storeHomepage: 'moon.example',
+  };
+  editProfile(profile as StoreProfileDetail, () => {});
+  expect(formOf(router.open.mock.lastCall?.[1])).toEqual(profile);
 });
