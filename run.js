@@ -70,7 +70,7 @@ function run(name, args, options) {
   return new Promise((resolve) => child.on('exit', (code) => resolve(code === null ? 1 : code)));
 }
 
-const expo = (args) => run('expo', args);
+const expo = (args, options) => run('expo', args, options);
 
 /** Another server may hold the port on every address of the machine, or on this one alone. */
 async function checkPort() {
@@ -142,8 +142,15 @@ const sources = [
 async function buildForBrowser() {
   const page = path.join(webBundle, 'index.html');
   if (fs.existsSync(page) && newest(sources) <= fs.statSync(page).mtimeMs) return;
-  const code = await expo(['export', '--platform', 'web', '--output-dir', webBundle]);
-  if (code !== 0) stop('The web bundle could not be built; the reason stands above.');
+  console.log('Building the web bundle …');
+  // Its list of all files would push the command's own lines off the screen.
+  fs.mkdirSync(cache, { recursive: true });
+  const log = path.join(cache, 'build.log');
+  const output = fs.openSync(log, 'w');
+  const code = await expo(['export', '--platform', 'web', '--output-dir', webBundle], {
+    stdio: ['ignore', output, output],
+  });
+  if (code !== 0) stop(fs.readFileSync(log, 'utf8') + 'The web bundle could not be built; the reason stands above.');
 }
 
 const typeScript = (file, args) => run('tsx', [file].concat(args || []));
