@@ -176,6 +176,8 @@ test('a notice edited from the profile page leads back there, and a deleted one 
   await press(page, '게시');
   await expectScenes(page, ...home, 'storeProfileSetting', 'writeTimeLine', 'timeLineDetail');
   expect((await lastBody(`${posts}/101032`))?.images).toEqual([{ imageType: '' }]);
+  // Until its code has come, the scene does not know what lies under it.
+  await fieldOnTop(page, '답글을 입력해주세요.').waitFor();
   await pressBackKey(page);
   await expectScenes(page, ...home, 'storeProfileSetting');
   await choose(page, '자리가 찼습니다', '삭제하기');
