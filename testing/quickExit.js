@@ -2,4 +2,10 @@
  * Jest gives a worker half a second to end, and Node can need longer to take a large heap apart. This skips that, and only
  * once nothing is left to wait for: a timer or connection that a test leaves behind is still reported.
  */
-if (process.send) process.once('beforeExit', () => process.exit());
+function end() {
+  // After all others that clean up at the exit. Node's own end takes several times as long.
+  process.once('exit', () => process.kill(process.pid, 'SIGKILL'));
+  process.exit();
+}
+
+if (process.send) process.once('beforeExit', end);
