@@ -1,4 +1,5 @@
 import { Platform, StyleSheet, TextInput as PlatformTextInput, type TextInputProps } from 'react-native';
+import { useTypedText } from '#/ui/layers/useTypedText';
 import { fontFamily } from '#/ui/theme';
 import { selectOnFocus } from './selectOnFocus';
 import { useKeptCaret } from './useKeptCaret';
@@ -33,14 +34,17 @@ export function TextInput({
   onChange,
   ...others
 }: TextInputProps & { ref?: React.Ref<PlatformTextInput> }) {
-  const keepCaret = useKeptCaret(others);
+  const { shown, isAnswered, noteTyped } = useTypedText(others.value);
+  const keepCaret = useKeptCaret(others, isAnswered);
   return (
     <PlatformTextInput
       {...others}
+      value={shown}
       placeholder={placeholder}
       {...(selectTextOnFocus && selectOnFocus(others.onFocus))}
       placeholderTextColor={placeholderTextColor}
       onChange={(event) => {
+        noteTyped(event.nativeEvent.text);
         keepCaret(event);
         onChange?.(event);
       }}

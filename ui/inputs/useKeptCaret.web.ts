@@ -2,7 +2,10 @@ import type { TextInputChangeEvent, TextInputProps } from 'react-native';
 import { keptCaret } from './keptCaret';
 
 /** A browser puts the caret at the end instead. */
-export function useKeptCaret({ keyboardType }: TextInputProps): (event: TextInputChangeEvent) => void {
+export function useKeptCaret(
+  { keyboardType }: TextInputProps,
+  _isAnswered: boolean,
+): (event: TextInputChangeEvent) => void {
   return (event) => {
     const field = event.target as unknown as HTMLInputElement;
     const { value: typed, selectionStart: caret } = field;

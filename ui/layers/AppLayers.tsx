@@ -7,6 +7,7 @@ import { WheelPickerHost } from '#/ui/wheelPicker/WheelPickerHost';
 import { CoverableView } from './CoverableView';
 import { LayersContext } from './Layer';
 import { useRegistry } from './registry';
+import { IsInLayerContext } from './useTypedText';
 
 /** Mounted once around the app: above it come its popups, the wheel picker, the loading veil, and toasts above all. */
 export function AppLayers({ children }: { children: ReactNode }) {
@@ -27,7 +28,7 @@ export function AppLayers({ children }: { children: ReactNode }) {
               isCovered={isDimmed || index < layerEntries.length - 1}
               style={StyleSheet.absoluteFill}
             >
-              {layer}
+              <IsInLayerContext value>{layer}</IsInLayerContext>
             </CoverableView>
           ))}
           <WheelPickerHost />
