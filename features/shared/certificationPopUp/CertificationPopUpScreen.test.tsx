@@ -1,4 +1,5 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
+import { StyleSheet } from 'react-native';
 import { verificationCode, verifyCode } from '#/api/clients/verification';
 import { popAndRefresh } from '#/core/scenes';
 import { strings } from '#/core/texts/strings';
@@ -35,6 +36,19 @@ beforeEach(() => {
   jest.clearAllMocks();
 });
 afterEach(() => jest.useRealTimers());
+
+test('the field stays where it is when it gets the focus: a phone puts a moved view in anew, without it', () => {
+  show();
+  const field = screen.getByLabelText(strings.inputCertificationCode);
+  function places() {
+    const styles = [];
+    for (let view = field.parent; view; view = view.parent) styles.push(StyleSheet.flatten(view.props.style));
+    return styles;
+  }
+  const before = places();
+  fireEvent(field, 'focus');
+  expect(places()).toEqual(before);
+});
 
 test('sends the code although the keyboard clears it, and hands back which address was verified', async () => {
   show();

@@ -73,7 +73,10 @@ interface CodeFieldProps {
   onLeave: () => void;
 }
 
-/** A box for each digit. The field that takes them is invisible: above the boxes while it waits for a tap, then below. */
+/**
+ * A box for each digit. The field that takes them lies invisible below; while it waits for a tap, the boxes let it
+ * through. A field that itself came to the top and went below again would lose the focus on phones.
+ */
 function CodeField({ code, onType, onLeave }: CodeFieldProps) {
   const input = useRef<InputHandle>(null);
   const [isFocused, setIsFocused] = useState(false);
@@ -87,7 +90,7 @@ function CodeField({ code, onType, onLeave }: CodeFieldProps) {
 
   return (
     <View style={styles.code}>
-      <View style={[StyleSheet.absoluteFill, isFocused ? styles.below : styles.above]}>
+      <View style={StyleSheet.absoluteFill}>
         <Input
           ref={input}
           value={code}
@@ -109,7 +112,7 @@ function CodeField({ code, onType, onLeave }: CodeFieldProps) {
           propStyle={styles.invisible}
         />
       </View>
-      <View style={styles.boxes}>
+      <View collapsable={false} style={[styles.boxes, !isFocused && styles.untouchable]}>
         {Array.from({ length: codeLength }, (_, place) => (
           <View key={place} style={[styles.box, place === code.length && styles.nextBox]}>
             <Text style={styles.digit}>{code[place]}</Text>
@@ -133,11 +136,10 @@ const styles = StyleSheet.create({
   },
   notice: { marginTop: 8, fontFamily, fontSize: 14, lineHeight: 20, color: Palette.gray6, textAlign: 'center' },
   code: { width: 248, maxWidth: '100%', height: 56, marginVertical: 28 },
-  above: { zIndex: 1 },
-  below: { zIndex: -1 },
   field: { height: 56 },
   invisible: { color: 'transparent' },
   boxes: { flexDirection: 'row', justifyContent: 'space-between' },
+  untouchable: { pointerEvents: 'none' },
   box: {
     width: 50,
     height: 56,
