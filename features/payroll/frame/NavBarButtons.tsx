@@ -9,12 +9,12 @@ import { Palette } from '#/ui/theme';
 interface LeaveProps {
   /** In place of closing the scene. */
   onPress?: () => void;
+  color?: ColorValue;
 }
 
 interface BarButtonProps extends LeaveProps {
   image: ImageRequireSource;
   label: string;
-  color?: ColorValue;
 }
 
 function BarButton({ image, label, color = Palette.black, onPress = popScene }: BarButtonProps) {
@@ -25,12 +25,12 @@ function BarButton({ image, label, color = Palette.black, onPress = popScene }: 
   );
 }
 
-export function NavBarBackButton({ onPress, color }: LeaveProps & { color?: ColorValue }) {
-  return <BarButton image={ImageAssets.icBack} label={spokenName('back')} color={color} onPress={onPress} />;
+export function NavBarBackButton(leave: LeaveProps) {
+  return <BarButton image={ImageAssets.icBack} label={spokenName('back')} {...leave} />;
 }
 
-export function NavBarCloseButton({ onPress }: LeaveProps) {
-  return <BarButton image={ImageAssets.close} label={strings.close} onPress={onPress} />;
+export function NavBarCloseButton(leave: LeaveProps) {
+  return <BarButton image={ImageAssets.close} label={strings.close} {...leave} />;
 }
 
 const styles = StyleSheet.create({

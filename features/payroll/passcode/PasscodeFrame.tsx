@@ -1,11 +1,12 @@
-import { useContext, useEffect, type ReactNode } from 'react';
-import { StatusBar, StyleSheet } from 'react-native';
+import { useContext, type ReactNode } from 'react';
+import { Platform, StatusBar, StyleSheet, View } from 'react-native';
 import { SafeAreaView } from 'react-native-safe-area-context';
 import { OwnSceneContext, useBackKey, useIsOnTop } from '#/core/ownScene';
 import { leaveForLastTab } from '#/domain/tabBar/leaveForLastTab';
 import { useOrientation } from '#/ui/layout/useOrientation';
 import { LoadingOverlay } from '#/ui/loading/LoadingOverlay';
 import { Palette } from '#/ui/theme';
+import { NavBarCloseButton } from '../frame/NavBarButtons';
 
 interface PasscodeFrameProps {
   isBusy: boolean;
@@ -23,20 +24,31 @@ export function PasscodeFrame({ ground, isBusy, children }: PasscodeFrameProps &
   );
 }
 
-/** The blue door in front of the payroll tab. Its back key leads to where the owner came from. */
-export function ServiceDoor(frame: PasscodeFrameProps) {
+/**
+ * The blue door in front of the payroll tab. The back key leads to where the owner came from; an iPhone has none, and
+ * gets a button for it.
+ */
+export function ServiceDoor({ isBusy, children }: PasscodeFrameProps) {
   const scene = useContext(OwnSceneContext);
   const isOnTop = useIsOnTop();
+  const leave = () => void leaveForLastTab(scene);
   useBackKey(() => {
-    void leaveForLastTab(scene);
+    leave();
     return true;
   });
-  useEffect(() => {
-    if (!isOnTop) return;
-    StatusBar.setBarStyle('light-content');
-    return () => StatusBar.setBarStyle('dark-content');
-  }, [isOnTop]);
-  return <PasscodeFrame ground={Palette.deepSkyBlue} {...frame} />;
+  return (
+    <PasscodeFrame ground={Palette.deepSkyBlue} isBusy={isBusy}>
+      {isOnTop && <StatusBar backgroundColor={Palette.deepSkyBlue} barStyle="light-content" />}
+      <View style={styles.frame}>
+        {children}
+        {Platform.OS === 'ios' && (
+          <View style={styles.corner}>
+            <NavBarCloseButton color={Palette.white} onPress={leave} />
+          </View>
+        )}
+      </View>
+    </PasscodeFrame>
+  );
 }
 
-const styles = StyleSheet.create({ frame: { flex: 1 } });
+const styles = StyleSheet.create({ frame: { flex: 1 }, corner: { position: 'absolute', top: 15, right: 19 } });
