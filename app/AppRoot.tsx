@@ -16,6 +16,7 @@ import { listenToErrors, raiseFatalError } from '#/platform/fatalErrors';
 import { initialiseGeocoder } from '#/platform/geocoder';
 import { KeyboardRoot } from '#/platform/KeyboardRoot';
 import { AppLayers } from '#/ui/layers/AppLayers';
+import { CommonStatusBar } from '#/ui/layout/CommonStatusBar';
 import { answerFatalError } from './fatalError';
 import { HostVisit } from './HostVisit';
 import { appStore } from './store';
@@ -52,6 +53,7 @@ export class AppRoot extends Component<LaunchProperties, { hasFailed: boolean }>
     if (this.state.hasFailed) return null;
     return (
       <SafeAreaProvider>
+        <CommonStatusBar.Dark />
         <Provider store={appStore}>
           <KeyboardRoot>
             <HostVisit>

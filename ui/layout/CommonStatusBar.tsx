@@ -1,7 +1,7 @@
 import { StatusBar } from 'react-native';
 import { Palette } from '#/ui/theme';
 
-/** Looks of the system's status bar. The background shows on Android. */
+/** Looks of the system's status bar: `Dark` wherever a scene draws no other. The background shows up to Android 14. */
 export const CommonStatusBar = {
   Dark: () => <StatusBar backgroundColor={Palette.white} barStyle="dark-content" />,
   Light: () => <StatusBar backgroundColor={Palette.black} barStyle="light-content" />,
