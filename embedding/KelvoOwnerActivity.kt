@@ -27,6 +27,8 @@ abstract class KelvoOwnerActivity : BrownfieldActivity(), PermissionAwareActivit
   override fun onCreate(savedInstanceState: Bundle?) {
     super.onCreate(savedInstanceState)
     WindowCompat.setDecorFitsSystemWindows(window, false)
+    // The app draws white below the status bar. Its own call for dark icons is lost when it comes before `onResume`.
+    WindowCompat.getInsetsController(window, window.decorView).isAppearanceLightStatusBars = true
     ReactNativeHostManager.shared.initialize(application)
 
     val launchProperties = Bundle()

@@ -8,6 +8,7 @@ public final class KelvoOwnerViewController: UIViewController {
   private var messageListener: String?
   private var hasAppeared = false
   private var orientations: UIInterfaceOrientationMask = .portrait
+  private var absentStatusBarStyle: UIStatusBarStyle = .darkContent
 
   /// In `onHandOff` read `finishShared` and show the screen that it names. Let go of this controller only to sign out.
   @objc
@@ -51,18 +52,30 @@ public final class KelvoOwnerViewController: UIViewController {
     }
   }
 
-  /// iOS changes no app state when one screen makes room for another.
+  override public func viewWillAppear(_ animated: Bool) {
+    super.viewWillAppear(animated)
+    swapStatusBarStyle()
+  }
+
   override public func viewDidAppear(_ animated: Bool) {
     super.viewDidAppear(animated)
     if hasAppeared {
-      BrownfieldMessaging.sendMessage(["event": "returnToApp"])
+      returnToApp()
     }
     hasAppeared = true
   }
 
+  /// Tells the app that it is in front again, as iOS changes no app state when one screen makes room for another. Call it
+  /// when a screen has closed that did not cover the whole app, such as a sheet: this controller hears nothing of those.
+  @objc
+  public func returnToApp() {
+    BrownfieldMessaging.sendMessage(["event": "returnToApp"])
+  }
+
   override public func viewWillDisappear(_ animated: Bool) {
     super.viewWillDisappear(animated)
-    navigationController?.interactivePopGestureRecognizer?.isEnabled = true
+    swapStatusBarStyle()
+    setBackSwipes(enabled: true)
   }
 
   @objc
@@ -73,7 +86,24 @@ public final class KelvoOwnerViewController: UIViewController {
   @objc
   private func allowEdgeSwipe(_ notification: Notification) {
     guard navigationController?.topViewController === self else { return }
-    navigationController?.interactivePopGestureRecognizer?.isEnabled = notification.userInfo?["enabled"] as? Bool ?? true
+    setBackSwipes(enabled: notification.userInfo?["enabled"] as? Bool ?? true)
+  }
+
+  private func setBackSwipes(enabled: Bool) {
+    navigationController?.interactivePopGestureRecognizer?.isEnabled = enabled
+    // From iOS 26 on a swipe that begins anywhere on the screen leads back too. Older compilers do not know it.
+    #if compiler(>=6.2)
+    if #available(iOS 26.0, *) {
+      navigationController?.interactiveContentPopGestureRecognizer?.isEnabled = enabled
+    }
+    #endif
+  }
+
+  /// The host and the app share one status bar: each finds it again as it left it.
+  private func swapStatusBarStyle() {
+    let style = UIApplication.shared.statusBarStyle
+    UIApplication.shared.setStatusBarStyle(absentStatusBarStyle, animated: false)
+    absentStatusBarStyle = style
   }
 
   private func turn(to wanted: UIInterfaceOrientationMask) {
