@@ -5,8 +5,8 @@ import { WebView as PlatformWebView, type WebViewMessageEvent } from 'react-nati
 import { isWebAddress, originOf } from './webAddress';
 
 /**
- * The page at an address, of which only http and https are opened; or a page given as HTML text. Such a page runs
- * scripts only when the app has written it itself: a text with words of other people in it must not.
+ * The page at an address, of which only http and https are opened; or a page given as HTML text, which leads nowhere
+ * else. Such a page runs scripts only when the app has written it itself: a text with words of other people in it must not.
  */
 export type WebPage = { uri: string } | { html: string; hasScripts?: boolean; baseUrl?: string };
 
@@ -26,13 +26,18 @@ export interface WebViewProps {
 }
 
 /** Pages inside a page may also be written in place. */
-const isAllowed = (address: string) => isWebAddress(address) || /^about:(blank|srcdoc)/.test(address);
+const isWritten = (address: string) => /^about:(blank|srcdoc)/.test(address);
 const opensPhoneApp = (address: string) => /^(tel|mailto|sms):/i.test(address);
 
 export function WebView({ page, onLoad, onFail, onMessage, isRigid = false, label, style }: WebViewProps) {
   const isRemote = 'uri' in page;
   const shownAddress = useRef(isRemote ? page.uri : page.baseUrl);
   if (isRemote && !isWebAddress(page.uri)) return <View style={[styles.fill, style]} />;
+
+  // A text is loaded as if it came from its base address. Android asks for no page inside a page.
+  const isAllowed = (address: string, isTopFrame = true) =>
+    isWritten(address) ||
+    (isWebAddress(address) && (isRemote || !isTopFrame || originOf(address) === originOf(page.baseUrl)));
 
   const receive = ({ nativeEvent: { url, data } }: WebViewMessageEvent) => {
     if (originOf(url) === originOf(shownAddress.current)) onMessage?.(data);
@@ -48,8 +53,8 @@ export function WebView({ page, onLoad, onFail, onMessage, isRigid = false, labe
       // Everything comes by the check below; the library itself would hand other addresses to any app that takes them.
       originWhitelist={['*']}
       onShouldStartLoadWithRequest={({ url, isTopFrame }) => {
-        if (isAllowed(url)) return true;
-        if (isTopFrame !== false && opensPhoneApp(url)) Linking.openURL(url).catch(() => {});
+        if (isAllowed(url, isTopFrame)) return true;
+        if (isRemote && isTopFrame !== false && opensPhoneApp(url)) Linking.openURL(url).catch(() => {});
         return false;
       }}
       onNavigationStateChange={({ url }) => {

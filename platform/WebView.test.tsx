@@ -1,0 +1,31 @@
+import { render, screen } from '@testing-library/react-native';
+import { Linking } from 'react-native';
+import { WebView, type WebPage } from './WebView';
+
+const site: WebPage = { uri: 'https://site.test/help' };
+const text: WebPage = { html: '<a href="https://other.test">' };
+const search: WebPage = { html: '<script>', hasScripts: true, baseUrl: 'https://app.test' };
+
+/** What becomes of a request, as iOS asks for it; Android leaves `isTopFrame` out and asks for the top frame only. */
+function follow(page: WebPage, url: string, isTopFrame?: boolean) {
+  const openURL = jest.spyOn(Linking, 'openURL').mockClear().mockResolvedValue(true);
+  render(<WebView page={page} />);
+  const isLoaded = screen.root.findByType('WebView' as never).props.onShouldStartLoadWithRequest({ url, isTopFrame });
+  return isLoaded ? 'loaded' : openURL.mock.calls.length > 0 ? 'handed to the phone' : 'refused';
+}
+
+test.each([
+  [site, 'https://other.test/', true, 'loaded'],
+  [site, 'tel:021234567', undefined, 'handed to the phone'],
+  [site, 'tel:021234567', false, 'refused'],
+  [site, 'intent://pay', undefined, 'refused'],
+  [text, 'about:blank', true, 'loaded'],
+  [text, 'https://other.test/', true, 'refused'],
+  [text, 'https://other.test/', undefined, 'refused'],
+  [text, 'tel:021234567', undefined, 'refused'],
+  [search, 'https://app.test/', true, 'loaded'],
+  [search, 'https://postcode.test/', false, 'loaded'],
+  [search, 'https://postcode.test/', true, 'refused'],
+])('from %j to %s (top frame: %s): %s', (page, url, isTopFrame, outcome) => {
+  expect(follow(page, url, isTopFrame)).toBe(outcome);
+});
