@@ -1,7 +1,7 @@
 import { useContext } from 'react';
 import { View, type ViewProps } from 'react-native';
-import { useKeyboardState } from 'react-native-keyboard-controller';
 import { SafeAreaInsetsContext } from 'react-native-safe-area-context';
+import { useKeyboardHeight } from './keyboard';
 
 /**
  * Keeps its children above the keyboard. It does not measure where it lies, as the library's view of this name does:
@@ -9,8 +9,7 @@ import { SafeAreaInsetsContext } from 'react-native-safe-area-context';
  */
 export function KeyboardAvoidingView({ style, ...others }: ViewProps) {
   const safeInset = useContext(SafeAreaInsetsContext)?.bottom ?? 0;
-  const keyboardHeight = useKeyboardState(({ isVisible, height }) => (isVisible ? height : 0));
   // The view is taken to end at the safe inset, as inside a `Screen`.
-  const covered = keyboardHeight - safeInset;
+  const covered = useKeyboardHeight() - safeInset;
   return <View {...others} style={[style, covered > 0 && { paddingBottom: covered }]} />;
 }

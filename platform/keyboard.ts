@@ -1,5 +1,25 @@
 /** The keyboard that a phone puts over the lower part of the screen. */
 import { Keyboard } from 'react-native';
+import { KeyboardController, useKeyboardState } from 'react-native-keyboard-controller';
+
+/** How much it covers, counted from the screen's lower edge. */
+export const useKeyboardHeight = (): number => useKeyboardState(({ isVisible, height }) => (isVisible ? height : 0));
+
+/** For what is about to cover the field that is typed in, and would itself lie below the keyboard. */
+export const sendKeyboardAway = (): void => Keyboard.dismiss();
+
+const longestWayOut = 600;
+/** For the screen to move back to where it is without the keyboard. */
+const settlingTime = 50;
+const wait = (time: number) => new Promise<void>((resolve) => setTimeout(resolve, time));
+
+/** Sends the keyboard away and then acts, at once where there is none: places on the screen are only now the lasting ones. */
+export function afterKeyboard(action: () => void): void {
+  if (!KeyboardController.isVisible()) return action();
+  void Promise.race([KeyboardController.dismiss(), wait(longestWayOut)])
+    .then(() => wait(settlingTime))
+    .then(action);
+}
 
 /** Told whenever the keyboard has come, with its height, or has gone, with 0. Returns the way to stop. */
 export function listenToKeyboard(listener: (height: number) => void): () => void {

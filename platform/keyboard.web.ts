@@ -1,3 +1,8 @@
+/** A browser makes room for its keyboard itself, and what is covered loses the focus until it is free again. */
+export const useKeyboardHeight = (): number => 0;
+export const sendKeyboardAway = (): void => {};
+export const afterKeyboard = (action: () => void): void => action();
+
 /** The browser's bars come and go too, but take less of the page than a keyboard. */
 const smallestKeyboard = 120;
 

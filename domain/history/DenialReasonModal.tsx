@@ -1,4 +1,3 @@
-import { useState } from 'react';
 import { StyleSheet, Text, useWindowDimensions } from 'react-native';
 import { strings } from '#/core/texts/strings';
 import { TextInput } from '#/ui/inputs/TextInput';
@@ -6,7 +5,6 @@ import { OneButtonModal } from '#/ui/modals/OneButtonModal';
 import { Palette, Typography } from '#/ui/theme';
 
 interface ReasonFieldProps {
-  /** What the field holds when the popup opens. */
   reason: string;
   placeholder?: string;
   /** A change that would make the reason longer is refused whole, so that nothing is sent cut. */
@@ -40,23 +38,14 @@ export function DenialReasonModal({ isVisible, onClose, onModalHide, ...field }:
   );
 }
 
-/** Keeps its own text: what comes from outside the popup arrives a moment later, and the caret would jump. */
 function ReasonField({ reason, placeholder = '', longest = Infinity, onChangeReason }: ReasonFieldProps) {
   const { height } = useWindowDimensions();
-  const [text, setText] = useState(reason);
-
-  function change(typed: string): void {
-    if (typed.length > longest) return;
-    setText(typed);
-    onChangeReason(typed);
-  }
-
   return (
     <TextInput
       multiline
       selectTextOnFocus={false}
-      value={text}
-      onChangeText={change}
+      value={reason}
+      onChangeText={(typed) => typed.length <= longest && onChangeReason(typed)}
       placeholder={placeholder}
       accessibilityLabel={strings.reasonForRejection}
       style={[styles.field, { height: Math.floor(height / 5) }]}

@@ -11,6 +11,7 @@ import {
   type StyleProp,
   type ViewStyle,
 } from 'react-native';
+import { afterKeyboard } from '#/platform/keyboard';
 import { ImageAssets } from '#/ui/images';
 import { BaseModal } from '#/ui/modals/BaseModal';
 import { fontFamily, Palette } from '#/ui/theme';
@@ -51,12 +52,13 @@ export function DropDown<Value>({
   const chosen = items[selectedIndex];
   const close = () => setIsOpen(false);
 
-  function open() {
-    field.current?.measureInWindow((left, top, width, height) => {
-      setPlace(placeList({ left, top, width, height }));
-      setIsOpen(true);
-    });
-  }
+  const open = () =>
+    afterKeyboard(() =>
+      field.current?.measureInWindow((left, top, width, height) => {
+        setPlace(placeList({ left, top, width, height }));
+        setIsOpen(true);
+      }),
+    );
 
   return (
     <>

@@ -39,32 +39,15 @@ export function ContractNamesPopup({ isShowModal, closePopup, goMakePdf }: Contr
       </Text>
       <Image source={ImageAssets.writeDocument} style={styles.picture} />
       <View style={styles.fields}>
-        <NameField placeholder="회사명를 입력하세요" name={companyName} onChange={changeCompanyName} />
-        <NameField placeholder="이름을 입력하세요" name={ownerName} onChange={changeOwnerName} />
+        <RuledInput placeholder="회사명를 입력하세요" value={companyName} onChangeText={changeCompanyName} />
+        <RuledInput placeholder="이름을 입력하세요" value={ownerName} onChangeText={changeOwnerName} />
       </View>
     </OneButtonModal>
   );
 }
 
-interface NameFieldProps {
-  placeholder: string;
-  name: string;
-  onChange: (name: string) => void;
-}
-
-/** Holds its text itself: a popup's content is drawn a moment after its owner, and the caret would jump. */
-function NameField({ placeholder, name, onChange }: NameFieldProps) {
-  const [text, setText] = useState(name);
-  const type = (typed: string) => {
-    setText(typed);
-    onChange(typed);
-  };
-  return <RuledInput placeholder={placeholder} value={text} onChangeText={type} />;
-}
-
 const styles = StyleSheet.create({
   title: { ...Typography.subtitle1, marginTop: 16, textAlign: 'center', color: Palette.dark },
-  // It gives way to the keyboard on a small phone.
-  picture: { flexShrink: 1, alignSelf: 'center', width: 72, height: 72, marginVertical: 16, resizeMode: 'contain' },
+  picture: { alignSelf: 'center', width: 72, height: 72, marginVertical: 16, resizeMode: 'contain' },
   fields: { gap: 8, marginBottom: 24 },
 });
