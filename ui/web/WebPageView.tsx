@@ -4,6 +4,7 @@ import { strings } from '#/core/texts/strings';
 import { isWebAddress } from '#/platform/webAddress';
 import { WebView } from '#/platform/WebView';
 import { fontFamily, Palette } from '#/ui/theme';
+import { WebPageFrame } from './WebPageFrame';
 
 interface WebPageViewProps {
   /** Only http and https addresses are opened; for any other the page stays empty. */
@@ -14,11 +15,11 @@ interface WebPageViewProps {
   onMessage?: (text: string) => void;
 }
 
-/** A page of the web, covered by a spinner until it is there. */
+/** A page of the web, covered by a spinner until it is there. It fills a `Screen`. */
 export function WebPageView({ uri, title, onMessage }: WebPageViewProps) {
   const [state, setState] = useState<'loading' | 'shown' | 'failed'>(isWebAddress(uri) ? 'loading' : 'shown');
   return (
-    <View style={styles.fill}>
+    <WebPageFrame style={styles.fill}>
       <WebView
         page={{ uri }}
         label={title}
@@ -35,7 +36,7 @@ export function WebPageView({ uri, title, onMessage }: WebPageViewProps) {
           )}
         </View>
       )}
-    </View>
+    </WebPageFrame>
   );
 }
 

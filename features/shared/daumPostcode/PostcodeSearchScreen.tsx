@@ -1,5 +1,8 @@
+import { StyleSheet } from 'react-native';
 import type { SceneProps } from '#/core/scenes';
+import { Screen } from '#/ui/layout/Screen';
 import { PostcodeSearchView } from '#/ui/web/PostcodeSearchView';
+import { WebPageFrame } from '#/ui/web/WebPageFrame';
 import { fullRoadAddress } from './fullRoadAddress';
 
 export interface PostcodeAddress {
@@ -21,12 +24,18 @@ declare module '#/core/scenes' {
 /** Finds a Korean address and its postal code. */
 export function PostcodeSearchScreen({ daumPostcode }: SceneProps['daumPostcode']) {
   return (
-    <PostcodeSearchView
-      jsOptions={{ maxSuggestItems: 5 }}
-      onSelected={(picked) => {
-        const { zonecode, sido, sigungu } = picked;
-        daumPostcode?.({ zonecode, fullRoadAddr: fullRoadAddress(picked), sido, sigungu });
-      }}
-    />
+    <Screen>
+      <WebPageFrame style={styles.fill}>
+        <PostcodeSearchView
+          jsOptions={{ maxSuggestItems: 5 }}
+          onSelected={(picked) => {
+            const { zonecode, sido, sigungu } = picked;
+            daumPostcode?.({ zonecode, fullRoadAddr: fullRoadAddress(picked), sido, sigungu });
+          }}
+        />
+      </WebPageFrame>
+    </Screen>
   );
 }
+
+const styles = StyleSheet.create({ fill: { flex: 1 } });

@@ -1,6 +1,7 @@
 import { SUPPORT_URL } from '#/core/configuration';
 import { languageService } from '#/core/language';
 import { strings } from '#/core/texts/strings';
+import { Screen } from '#/ui/layout/Screen';
 import { WebPageView } from '#/ui/web/WebPageView';
 
 declare module '#/core/scenes' {
@@ -11,5 +12,9 @@ declare module '#/core/scenes' {
 
 /** The maker's help pages. */
 export function SupportWebScreen() {
-  return <WebPageView uri={languageService.pageAddress(SUPPORT_URL)} title={strings.serviceCenter} />;
+  return (
+    <Screen>
+      <WebPageView uri={languageService.pageAddress(SUPPORT_URL)} title={strings.serviceCenter} />
+    </Screen>
+  );
 }
