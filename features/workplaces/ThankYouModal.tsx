@@ -15,7 +15,13 @@ interface ThankYouModalProps {
 /** Confirms that a request has reached the maker's consultants. */
 export function ThankYouModal({ isVisible, title, button, onModalHide, children }: ThankYouModalProps) {
   return (
-    <BaseModal isVisible={isVisible} onModalHide={onModalHide} accessibilityLabel={title} boxStyle={styles.card}>
+    <BaseModal
+      isVisible={isVisible}
+      onModalHide={onModalHide}
+      accessibilityLabel={title}
+      boxStyle={styles.card}
+      contentStyle={styles.content}
+    >
       <Text accessibilityRole="header" style={styles.title}>
         {title}
       </Text>
@@ -26,7 +32,8 @@ export function ThankYouModal({ isVisible, title, button, onModalHide, children 
 }
 
 const styles = StyleSheet.create({
-  card: { padding: 24, paddingTop: 36, borderRadius: 16 },
+  card: { borderRadius: 16 },
+  content: { padding: 24, paddingTop: 36 },
   title: { ...Typography['font-22-bold'], textAlign: 'center', color: Palette.dark },
   texts: { gap: 12, marginTop: 18, marginBottom: 28 },
 });

@@ -1,6 +1,7 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { useState } from 'react';
-import { Text } from 'react-native';
+import { Keyboard, ScrollView, StyleSheet, Text, View } from 'react-native';
+import { useKeyboardState } from 'react-native-keyboard-controller';
 import { AppLayers } from '#/ui/layers/AppLayers';
 import { BaseModal } from './BaseModal';
 import { OneButtonTitleModal } from './modalKit';
@@ -83,6 +84,35 @@ it('does not tell of a popup that its owner brings back before it has gone', () 
   pass(1000);
   expect(screen.getByText('content')).toBeTruthy();
   expect(hasGone).not.toHaveBeenCalled();
+});
+
+it('sends the keyboard of the screen below away, and makes room for that of its own fields', () => {
+  const sendAway = jest.spyOn(Keyboard, 'dismiss');
+  jest.mocked(useKeyboardState).mockReturnValue(300);
+  const popup = (properties: { isVisible: boolean; avoidKeyboard?: boolean }) => (
+    <BaseModal {...properties} style={{ paddingBottom: 7 }}>
+      <Text>content</Text>
+    </BaseModal>
+  );
+  const frame = () =>
+    screen
+      .UNSAFE_getAllByType(View)
+      .map(({ props }) => StyleSheet.flatten(props.style) ?? {})
+      .find(({ paddingBottom }) => paddingBottom === 7);
+  render(popup({ isVisible: false }));
+  expect(sendAway).not.toHaveBeenCalled();
+  screen.rerender(popup({ isVisible: true }));
+  expect(sendAway).toHaveBeenCalledTimes(1);
+  expect(frame()).not.toHaveProperty('marginBottom');
+  screen.rerender(popup({ isVisible: true, avoidKeyboard: true }));
+  expect(frame()).toHaveProperty('marginBottom', 300);
+  expect(sendAway).toHaveBeenCalledTimes(1);
+  jest.mocked(useKeyboardState).mockReturnValue(0);
+});
+
+it("brings the kit's buttons into reach where a large system font makes a popup higher than the screen", () => {
+  render(<OneButtonTitleModal isVisible title="title" btnText="next" />);
+  expect(screen.UNSAFE_getByType(ScrollView).findByProps({ children: 'next' })).toBeTruthy();
 });
 
 it('shows a close icon where there is something to close, and blocks disabled buttons', () => {

@@ -1,15 +1,17 @@
-import { useEffect, useEffectEvent, type ReactNode } from 'react';
+import { useEffect, useEffectEvent, useLayoutEffect, type ReactNode } from 'react';
 import {
   Animated,
-  KeyboardAvoidingView,
   Platform,
   Pressable,
+  ScrollView,
   StyleSheet,
+  View,
   type ColorValue,
   type StyleProp,
   type ViewStyle,
 } from 'react-native';
 import { listen } from '#/platform/backKey';
+import { sendKeyboardAway, useKeyboardHeight } from '#/platform/keyboard';
 import { DialogView } from '#/ui/layers/DialogView';
 import { Layer } from '#/ui/layers/Layer';
 import { Palette } from '#/ui/theme';
@@ -33,6 +35,11 @@ export interface BaseModalProps {
   /** The space around the box, and where in it the box stands. */
   style?: StyleProp<ViewStyle>;
   boxStyle?: StyleProp<ViewStyle>;
+  /**
+   * The space around the content in the box. With it the content scrolls where a large system font makes it higher than
+   * the screen; without it the content has to do so itself.
+   */
+  contentStyle?: StyleProp<ViewStyle>;
   /** How far below its place the box begins to come up. */
   rise?: number;
   /** What screen readers call it; without one they read its content. */
@@ -43,6 +50,10 @@ export interface BaseModalProps {
 /** What every popup of the app stands on: a box over the dimmed app. */
 export function BaseModal({ isVisible, onModalShow, onModalHide, ...frame }: BaseModalProps) {
   const { isMounted, progress } = usePresence(isVisible, onModalShow, onModalHide);
+  // Before the popup's own fields come, of which one may ask for the keyboard again.
+  useLayoutEffect(() => {
+    if (isVisible) sendKeyboardAway();
+  }, [isVisible]);
   if (!isMounted) return null;
   return (
     <Layer>
@@ -65,6 +76,7 @@ function ModalFrame({
   avoidKeyboard = false,
   style,
   boxStyle,
+  contentStyle,
   rise = 40,
   accessibilityLabel,
   children,
@@ -78,6 +90,7 @@ function ModalFrame({
       }),
     [],
   );
+  const keyboardHeight = useKeyboardHeight();
   const opacity = progress.interpolate({ inputRange: [0, 1], outputRange: [0, backdropOpacity] });
   const translateY = progress.interpolate({ inputRange: [0, 1], outputRange: [rise, 0] });
   return (
@@ -86,17 +99,23 @@ function ModalFrame({
         {/* Screen readers and the keyboard have Escape for this. */}
         <Pressable accessible={false} tabIndex={-1} style={styles.fill} onPress={onPressOutside} />
       </Animated.View>
-      <KeyboardAvoidingView behavior="padding" enabled={avoidKeyboard} style={[styles.frame, style]}>
+      <View style={[styles.frame, style, avoidKeyboard && keyboardHeight > 0 && { marginBottom: keyboardHeight }]}>
         <Animated.View style={[styles.mover, { opacity: progress, transform: [{ translateY }] }]}>
           <DialogView
             accessibilityLabel={accessibilityLabel}
             onEscape={onPressOutside}
             style={[styles.box, boxStyle, isLeaving && styles.leaving]}
           >
-            {children}
+            {contentStyle ? (
+              <ScrollView bounces={false} keyboardShouldPersistTaps="handled" contentContainerStyle={contentStyle}>
+                {children}
+              </ScrollView>
+            ) : (
+              children
+            )}
           </DialogView>
         </Animated.View>
-      </KeyboardAvoidingView>
+      </View>
     </>
   );
 }
@@ -104,7 +123,7 @@ function ModalFrame({
 const styles = StyleSheet.create({
   fill: { flex: 1 },
   frame: { flex: 1, justifyContent: 'center', padding: 16, pointerEvents: 'box-none' },
-  // A box higher than the screen, as on a phone held sideways, begins at its top; in a browser it scrolls.
+  // A box higher than the screen, as on a phone held sideways, begins at its top.
   mover: { flexShrink: 1 },
   box: {
     flexShrink: 1,

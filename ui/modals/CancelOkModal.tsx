@@ -49,7 +49,7 @@ export function CancelOkModal({
   onPressButton,
 }: CancelOkModalProps) {
   return (
-    <BaseModal isVisible={isVisible} onModalHide={onModalHide} boxStyle={popupStyles.box}>
+    <BaseModal isVisible={isVisible} onModalHide={onModalHide} contentStyle={popupStyles.content}>
       {children}
       <View style={buttonContainer}>
         <Answer text={cancelText} color={cancelTextColor} backgroundColor={cancelBgColor} onPress={onPressCancel} />

@@ -41,7 +41,7 @@ export function CompleteModal({
       onModalHide={onModalHide}
       backdropColor={Palette.modalBackdrop}
       backdropOpacity={0.4}
-      boxStyle={popupStyles.box}
+      contentStyle={popupStyles.content}
       accessibilityLabel={title || undefined}
     >
       {onTopTitle && <Text style={[styles.title, styles.topTitle]}>{title}</Text>}

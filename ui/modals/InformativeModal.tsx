@@ -22,6 +22,7 @@ export function InformativeModal({ isModalVisible, onModalHide, title, titleHigh
       backdropColor={Palette.modalBackdrop}
       backdropOpacity={0.4}
       boxStyle={styles.box}
+      contentStyle={styles.content}
       accessibilityLabel={title}
     >
       <Text style={styles.title}>
@@ -35,7 +36,8 @@ export function InformativeModal({ isModalVisible, onModalHide, title, titleHigh
 }
 
 const styles = StyleSheet.create({
-  box: { borderRadius: 7, paddingHorizontal: 20, paddingVertical: 32 },
+  box: { borderRadius: 7 },
+  content: { paddingHorizontal: 20, paddingVertical: 32 },
   title: { fontFamily, fontSize: 18, color: '#486079', textAlign: 'center' },
   highlight: { color: Palette.noticeRed },
   desc: { marginTop: 17, fontFamily, fontSize: 15, lineHeight: 24, color: '#738eab', textAlign: 'center' },

@@ -45,7 +45,12 @@ export function OneButtonModal({
 }: OneButtonModalProps) {
   const Label = Text14 ? FButton.Text14 : FButton.MainText;
   return (
-    <BaseModal isVisible={isVisible} onModalHide={onModalHide} avoidKeyboard={avoidKeyboard} boxStyle={popupStyles.box}>
+    <BaseModal
+      isVisible={isVisible}
+      onModalHide={onModalHide}
+      avoidKeyboard={avoidKeyboard}
+      contentStyle={popupStyles.content}
+    >
       {children}
       <FButton
         rounded

@@ -20,6 +20,7 @@ export function TextOnlyModal({ isModalVisible, modalText, onModalHide }: TextOn
       accessibilityLabel={modalText}
       style={styles.frame}
       boxStyle={styles.box}
+      contentStyle={styles.content}
     >
       <Text style={styles.text}>{modalText}</Text>
     </BaseModal>
@@ -28,6 +29,7 @@ export function TextOnlyModal({ isModalVisible, modalText, onModalHide }: TextOn
 
 const styles = StyleSheet.create({
   frame: { paddingHorizontal: '12.5%' },
-  box: { padding: 20, borderRadius: 15 },
+  box: { borderRadius: 15 },
+  content: { padding: 20 },
   text: { fontFamily, fontSize: 15, lineHeight: 24, textAlign: 'center', color: '#444444' },
 });

@@ -55,7 +55,7 @@ export function TwoButtonModal({
   const OkLabel = Text14 ? FButton.Text14 : FButton.MainText;
   const shared = { disable, rounded, style: [popupStyles.button, buttonStyle], containerStyle: popupStyles.buttonRow };
   return (
-    <BaseModal isVisible={isVisible} onModalHide={onModalHide} boxStyle={popupStyles.box}>
+    <BaseModal isVisible={isVisible} onModalHide={onModalHide} contentStyle={popupStyles.content}>
       {children}
       <View style={buttonContainer}>
         <FButton {...shared} bgColor={bgColor} activeBgColor={Palette.deepSkyBlue} onPress={onPressButton}>

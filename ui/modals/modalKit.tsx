@@ -17,7 +17,12 @@ interface BasicModalProps {
 
 export default function BasicModal(properties: BasicModalProps) {
   return (
-    <BaseModal {...properties} backdropColor={Palette.blackZorvelTwo} style={styles.frame} boxStyle={styles.box} />
+    <BaseModal
+      {...properties}
+      backdropColor={Palette.blackZorvelTwo}
+      style={styles.frame}
+      contentStyle={styles.content}
+    />
   );
 }
 
@@ -108,7 +113,7 @@ function HalfButton({ text, color, onPress }: { text: string; color: string; onP
 
 const styles = StyleSheet.create({
   frame: { padding: 30 },
-  box: { backgroundColor: Palette.white, paddingHorizontal: 26, paddingVertical: 30 },
+  content: { paddingHorizontal: 26, paddingVertical: 30 },
   titleBlock: { marginTop: 10, marginBottom: 30 },
   title: {
     fontFamily: fontFamily.semiBold,

@@ -3,7 +3,7 @@ import { buttonHeight, fontFamily } from '#/ui/theme';
 
 /** The frame of the popups with one or two buttons. */
 export const popupStyles = StyleSheet.create({
-  box: { padding: 16 },
+  content: { padding: 16 },
   button: { height: buttonHeight },
   /** Beside another button each takes its share of the width. */
   buttonRow: { flexGrow: 1 },

@@ -16,7 +16,7 @@ interface InviteModalProps {
 
 export function InviteModal({ isVisible, link, dueDate, onInvite, onClose }: InviteModalProps) {
   return (
-    <BaseModal isVisible={isVisible} accessibilityLabel={strings.shareInviteLink} boxStyle={styles.card}>
+    <BaseModal isVisible={isVisible} accessibilityLabel={strings.shareInviteLink} contentStyle={styles.content}>
       <TouchableOpacity
         accessibilityRole="button"
         accessibilityLabel={strings.close}
@@ -39,7 +39,7 @@ export function InviteModal({ isVisible, link, dueDate, onInvite, onClose }: Inv
 }
 
 const styles = StyleSheet.create({
-  card: { padding: 20, paddingTop: 44 },
+  content: { padding: 20, paddingTop: 44 },
   close: { position: 'absolute', top: 0, right: 0, padding: 7 },
   closeIcon: { width: 30, height: 30 },
   title: { ...Typography.subtitle1, textAlign: 'center', color: Palette.dark },

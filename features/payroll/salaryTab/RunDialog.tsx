@@ -29,7 +29,13 @@ export function RunDialog({
   children,
 }: RunDialogProps) {
   return (
-    <BaseModal isVisible={isVisible} onModalHide={onModalHide} accessibilityLabel={title} boxStyle={styles.box}>
+    <BaseModal
+      isVisible={isVisible}
+      onModalHide={onModalHide}
+      accessibilityLabel={title}
+      boxStyle={styles.box}
+      contentStyle={styles.content}
+    >
       <TouchableOpacity
         accessibilityRole="button"
         accessibilityLabel={strings.close}
@@ -38,7 +44,7 @@ export function RunDialog({
       >
         <Image source={ImageAssets.closePopup} />
       </TouchableOpacity>
-      <View style={styles.content}>
+      <View style={styles.question}>
         <Text style={styles.title}>{title}</Text>
         {children}
         <View style={styles.buttons}>
@@ -61,7 +67,8 @@ function Answer({ text, color, onPress }: { text: string; color: string; onPress
 const styles = StyleSheet.create({
   box: { borderRadius: 12 },
   close: { alignSelf: 'flex-start', padding: 14 },
-  content: { gap: 20, paddingHorizontal: 16, paddingBottom: 16 },
+  content: { paddingBottom: 16 },
+  question: { gap: 20, paddingHorizontal: 16 },
   title: { ...Typography.subtitle1, lineHeight: 28, textAlign: 'center', color: Palette.black },
   buttons: { gap: 8 },
   button: { minHeight: 50, alignItems: 'center', justifyContent: 'center', borderRadius: 8 },

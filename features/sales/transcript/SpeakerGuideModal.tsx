@@ -12,7 +12,7 @@ export function SpeakerGuideModal({ isVisible, onClose }: { isVisible: boolean; 
       isVisible={isVisible}
       onPressOutside={onClose}
       accessibilityLabel={strings.selectSpeakerAnswerText}
-      boxStyle={styles.box}
+      contentStyle={styles.content}
     >
       <Text style={styles.request}>{strings.selectSpeakerAnswerText}</Text>
       <Image source={ImageAssets.bitmap2} style={styles.picture} />
@@ -22,7 +22,7 @@ export function SpeakerGuideModal({ isVisible, onClose }: { isVisible: boolean; 
 }
 
 const styles = StyleSheet.create({
-  box: { alignItems: 'center', gap: 24, paddingTop: 30 },
+  content: { alignItems: 'center', gap: 24, paddingTop: 30 },
   request: { marginHorizontal: 20, fontFamily, fontSize: 17, textAlign: 'center', color: Palette.black },
   picture: { width: 107, height: 200 },
 });

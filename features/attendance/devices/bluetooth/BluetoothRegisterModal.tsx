@@ -15,7 +15,7 @@ interface BluetoothRegisterModalProps {
 
 export function BluetoothRegisterModal({ isVisible, name, onClose, onRegister }: BluetoothRegisterModalProps) {
   return (
-    <BaseModal isVisible={isVisible} accessibilityLabel={name} boxStyle={styles.box}>
+    <BaseModal isVisible={isVisible} accessibilityLabel={name} contentStyle={styles.content}>
       <GreyCross label={strings.close} onPress={onClose} style={styles.cross} />
       <Text accessibilityRole="header" style={styles.title}>
         {name}
@@ -27,7 +27,7 @@ export function BluetoothRegisterModal({ isVisible, name, onClose, onRegister }:
 }
 
 const styles = StyleSheet.create({
-  box: { padding: 20 },
+  content: { padding: 20 },
   cross: { alignSelf: 'flex-end' },
   title: { ...Typography['font-20-bold'], textAlign: 'center', color: Palette.dark },
   caution: { ...Typography.body2, marginTop: 16, marginBottom: 24, color: Palette.brownishGrey },

@@ -20,6 +20,7 @@ export function WifiConfirmModal({ isVisible, ssid, onCancel, onRegister }: Wifi
       backdropOpacity={0.4}
       accessibilityLabel={question}
       boxStyle={styles.box}
+      contentStyle={styles.content}
     >
       <Text style={styles.question}>{question}</Text>
       <View style={styles.buttons}>
@@ -40,7 +41,8 @@ function HalfButton({ text, color, onPress }: { text: string; color: string; onP
 
 const styles = StyleSheet.create({
   // White words need a darker ground than the dimmed page gives.
-  box: { gap: 28, padding: 16, paddingTop: 32, borderRadius: 7, backgroundColor: Palette.dark },
+  box: { borderRadius: 7, backgroundColor: Palette.dark },
+  content: { gap: 28, padding: 16, paddingTop: 32 },
   question: { ...Typography['font-18'], lineHeight: 28, textAlign: 'center', color: Palette.white },
   buttons: { flexDirection: 'row', gap: 10 },
   half: { flex: 1 },

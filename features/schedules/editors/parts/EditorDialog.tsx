@@ -1,5 +1,5 @@
 import type { ReactNode } from 'react';
-import { Platform, StyleSheet, Text, View, type ImageRequireSource } from 'react-native';
+import { Platform, ScrollView, StyleSheet, Text, View, type ImageRequireSource } from 'react-native';
 import { strings } from '#/core/texts/strings';
 import { FilledButton } from '#/ui/buttons/FilledButton';
 import { BaseModal } from '#/ui/modals/BaseModal';
@@ -42,29 +42,32 @@ export function EditorDialog({
       onPressOutside={close?.onPress}
       onModalHide={onModalHide}
       style={styles.frame}
-      boxStyle={[styles.modalView, { width }, tooltip !== undefined && styles.open]}
+      boxStyle={[{ width }, tooltip !== undefined && styles.open]}
     >
-      <Text accessibilityRole="header" style={styles.title}>
-        {title}
-      </Text>
-      <View style={styles.words}>{children}</View>
-      <View>
-        <FilledButton
-          buttonText={strings.confirm}
-          fontSize={14}
-          bgColor={Palette.deepSkyBlue}
-          activeBgColor={Palette.deepSkyBlue}
-          onPress={onConfirm}
-        />
-        <HighlightContext value={highlight}>
-          <Halo of="confirm" shape="outer" />
-        </HighlightContext>
-      </View>
-      {close && (
-        <View style={styles.modalClose}>
-          <CloseButton {...close} />
+      {/* With a large system font it is higher than a phone held sideways. */}
+      <ScrollView bounces={false} contentContainerStyle={styles.content}>
+        <Text accessibilityRole="header" style={styles.title}>
+          {title}
+        </Text>
+        <View style={styles.words}>{children}</View>
+        <View>
+          <FilledButton
+            buttonText={strings.confirm}
+            fontSize={14}
+            bgColor={Palette.deepSkyBlue}
+            activeBgColor={Palette.deepSkyBlue}
+            onPress={onConfirm}
+          />
+          <HighlightContext value={highlight}>
+            <Halo of="confirm" shape="outer" />
+          </HighlightContext>
         </View>
-      )}
+        {close && (
+          <View style={styles.modalClose}>
+            <CloseButton {...close} />
+          </View>
+        )}
+      </ScrollView>
       {tooltip}
     </BaseModal>
   );
@@ -79,7 +82,7 @@ export const dialogText = {
 
 const styles = StyleSheet.create({
   frame: { alignItems: 'center' },
-  modalView: { padding: 30 },
+  content: { padding: 30 },
   open: { overflow: 'visible', ...(Platform.OS === 'web' && { overflowY: 'visible' }) },
   title: { ...Typography['font-20-600'], color: Palette.dark, textAlign: 'center' },
   words: { marginTop: 24, marginBottom: 30 },

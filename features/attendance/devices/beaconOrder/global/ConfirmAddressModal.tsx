@@ -1,4 +1,4 @@
-import { ScrollView, StyleSheet, Text, View } from 'react-native';
+import { StyleSheet, Text, View } from 'react-native';
 import { strings } from '#/core/texts/strings';
 import { CancelOkModal } from '#/ui/modals/CancelOkModal';
 import { ModalTextStyles } from '#/ui/modals/popupStyles';
@@ -35,7 +35,7 @@ export function ConfirmAddressModal({ isVisible, form, onAnswer, onModalHide }: 
       okText={strings.yes}
       onPressButton={() => onAnswer(true)}
     >
-      <ScrollView contentContainerStyle={ModalTextStyles.oneButtonModalContent}>
+      <View style={ModalTextStyles.oneButtonModalContent}>
         <Text accessibilityRole="header" style={ModalTextStyles.oneButtonModalTitle}>
           {strings.confirmAddress}
         </Text>
@@ -48,7 +48,7 @@ export function ConfirmAddressModal({ isVisible, form, onAnswer, onModalHide }: 
           ))}
         </View>
         <Text style={ModalTextStyles.twoButtonModalInfo}>*{strings.incorrectAddressWarning}</Text>
-      </ScrollView>
+      </View>
     </CancelOkModal>
   );
 }
