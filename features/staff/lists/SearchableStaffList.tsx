@@ -1,6 +1,7 @@
 import type { ReactNode } from 'react';
 import { FlatList, StyleSheet, Text, View } from 'react-native';
 import type { StaffListItem } from '#/api/clients/staff';
+import { KeyboardAwareScrollView } from '#/platform/KeyboardAwareScrollView';
 import { Palette, Typography } from '#/ui/theme';
 import type { LinkedStaff } from './payrollLinks';
 import { StaffListFrame, StaffListHeader } from './StaffListFrame';
@@ -36,7 +37,8 @@ export function SearchableStaffList({ list, emptyText, marksOf }: SearchableStaf
         getItemLayout={(_, index) => ({ length: staffRowHeight, offset: staffRowHeight * index, index })}
         initialNumToRender={8}
         windowSize={5}
-        keyboardShouldPersistTaps="handled"
+        // The search stands in the header, below the middle of the screen.
+        renderScrollComponent={(properties) => <KeyboardAwareScrollView {...properties} />}
         ListHeaderComponent={
           <StaffListHeader
             fluctuation={fluctuation}
