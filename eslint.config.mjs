@@ -45,6 +45,11 @@ const iteratorHelpers = {
     ' > CallExpression.object[callee.property.name=/^(keys|values|entries|matchAll)$/][callee.object.name!="Object"]',
   message: `${notOnPhones} Spread the iterator into a list first.`,
 };
+/** In a style; `fontWeight` itself is told the weight as an argument. */
+const thinOnAndroid = {
+  selector: 'Property[key.name="fontWeight"][value.value="600"]',
+  message: "Android draws it like 400: take fontWeight('600') of ui/theme.",
+};
 
 export default tseslint.config(
   { ignores: ['node_modules', 'dist', 'android', 'ios', '.expo', '.cache'] },
@@ -79,7 +84,7 @@ export default tseslint.config(
     rules: {
       'no-restricted-properties': ['error', ...missingMembers],
       'no-restricted-globals': ['error', ...['crypto', 'Iterator'].map((name) => ({ name, message: notOnPhones }))],
-      'no-restricted-syntax': ['error', iteratorHelpers],
+      'no-restricted-syntax': ['error', iteratorHelpers, thinOnAndroid],
     },
   },
   {

@@ -4,7 +4,7 @@ import { FilledButton } from '#/ui/buttons/FilledButton';
 import { Input } from '#/ui/inputs/Input';
 import { FilledInputSection } from '#/ui/inputs/sections';
 import type { TextInputProps } from '#/ui/inputs/TextInput';
-import { fontFamily, Palette } from '#/ui/theme';
+import { fontFamily, fontWeight, Palette } from '#/ui/theme';
 
 export function FormHeading({ text }: { text: string }) {
   return (
@@ -54,7 +54,14 @@ export const formLayout = StyleSheet.create({
 });
 
 const styles = StyleSheet.create({
-  heading: { marginTop: 14, fontFamily, fontSize: 15, lineHeight: 22, fontWeight: '600', color: Palette.dark },
+  heading: {
+    marginTop: 14,
+    fontFamily,
+    fontSize: 15,
+    lineHeight: 22,
+    fontWeight: fontWeight('600'),
+    color: Palette.dark,
+  },
   note: { fontFamily, fontSize: 13, lineHeight: 19, color: Palette.metallicBlue },
   submit: { marginTop: 20, borderWidth: 0 },
 });

@@ -1,5 +1,5 @@
 import { StyleSheet } from 'react-native';
-import { fontFamily, Palette } from '#/ui/theme';
+import { fontFamily, fontWeight, Palette } from '#/ui/theme';
 
 /** The looks of the commute statistics, as cards on the dashboard and as screens of their own. */
 export const CommuteScenesStyle = StyleSheet.create({
@@ -8,11 +8,18 @@ export const CommuteScenesStyle = StyleSheet.create({
   scrollView: { paddingHorizontal: 12 },
   sectionTopBorder: { borderTopWidth: 1, borderTopColor: '#dadada' },
   tabCard: { flex: 1, borderRadius: 3, backgroundColor: Palette.white, marginVertical: 6 },
-  cardTitle: { fontFamily, fontSize: 20, fontWeight: '600', color: Palette.dark, marginTop: 26, marginLeft: 16 },
+  cardTitle: {
+    fontFamily,
+    fontSize: 20,
+    fontWeight: fontWeight('600'),
+    color: Palette.dark,
+    marginTop: 26,
+    marginLeft: 16,
+  },
   cardSubTitle: {
     fontFamily,
     fontSize: 18,
-    fontWeight: '600',
+    fontWeight: fontWeight('600'),
     letterSpacing: -0.11,
     color: Palette.metallicBlue,
     marginLeft: 5,
@@ -20,7 +27,7 @@ export const CommuteScenesStyle = StyleSheet.create({
   valueText: {
     fontFamily,
     fontSize: 18,
-    fontWeight: '600',
+    fontWeight: fontWeight('600'),
     letterSpacing: -0.12,
     textAlign: 'right',
     color: '#3a4d61',
@@ -36,7 +43,7 @@ export const CommuteScenesStyle = StyleSheet.create({
     lineHeight: 26,
     color: '#486079',
   },
-  cardBoldText: { fontFamily, fontSize: 18, fontWeight: '600', lineHeight: 26, color: Palette.deepSkyBlue },
+  cardBoldText: { fontFamily, fontSize: 18, fontWeight: fontWeight('600'), lineHeight: 26, color: Palette.deepSkyBlue },
   progress: { marginTop: 20, marginHorizontal: 16 },
   progressText: {
     fontFamily,
@@ -65,7 +72,14 @@ export const CommuteScenesStyle = StyleSheet.create({
     textAlign: 'right',
     color: Palette.metallicBlue,
   },
-  smallCardTitle: { fontFamily, fontSize: 16, fontWeight: '600', color: Palette.dark, marginTop: 26, marginLeft: 16 },
+  smallCardTitle: {
+    fontFamily,
+    fontSize: 16,
+    fontWeight: fontWeight('600'),
+    color: Palette.dark,
+    marginTop: 26,
+    marginLeft: 16,
+  },
   smallCardContent: {
     fontFamily,
     fontSize: 13,

@@ -14,7 +14,7 @@ import {
 import { afterKeyboard } from '#/platform/keyboard';
 import { ImageAssets } from '#/ui/images';
 import { BaseModal } from '#/ui/modals/BaseModal';
-import { fontFamily, Palette } from '#/ui/theme';
+import { fontFamily, fontWeight, Palette } from '#/ui/theme';
 import { focusEntry, listKeys } from './listKeys';
 import { placeList, type Place } from './placeList';
 
@@ -148,7 +148,7 @@ const styles = StyleSheet.create({
   },
   label: { flex: 1, fontFamily, fontSize: 15, lineHeight: 22, color: Palette.dark },
   placeholder: { color: Palette.brownGreyThree },
-  chosen: { color: Palette.deepSkyBlue, fontWeight: '600' },
+  chosen: { color: Palette.deepSkyBlue, fontWeight: fontWeight('600') },
   icon: { width: 24, height: 24 },
   frame: { padding: 0 },
   list: { borderWidth: 1, borderColor: Palette.lightPeriwinkle, boxShadow: '0 4px 16px rgba(0, 0, 0, 0.16)' },

@@ -4,7 +4,7 @@ import { StyleSheet, Text, TouchableOpacity, View, type StyleProp, type TextStyl
 import { YellowBigButton } from '#/ui/buttons/buttonKit';
 import { fontFamily } from '#/ui/constants';
 import { HighlightText } from '#/ui/text/HighlightText';
-import { Palette } from '#/ui/theme';
+import { fontWeight, Palette } from '#/ui/theme';
 import { BaseModal } from './BaseModal';
 
 interface BasicModalProps {
@@ -117,7 +117,7 @@ const styles = StyleSheet.create({
   titleBlock: { marginTop: 10, marginBottom: 30 },
   title: {
     fontFamily: fontFamily.semiBold,
-    fontWeight: '600',
+    fontWeight: fontWeight('600'),
     fontSize: 20,
     lineHeight: 30,
     color: Palette.black,

@@ -1,5 +1,5 @@
 import { StyleSheet } from 'react-native';
-import { buttonHeight, fontFamily } from '#/ui/theme';
+import { buttonHeight, fontFamily, fontWeight } from '#/ui/theme';
 
 /** The frame of the popups with one or two buttons. */
 export const popupStyles = StyleSheet.create({
@@ -14,7 +14,7 @@ const text = { fontFamily, fontSize: 18 } as const;
 /** Looks for what screens put into those popups. */
 export const ModalTextStyles = StyleSheet.create({
   oneButtonModalContent: { alignItems: 'center', marginTop: 20, marginBottom: 30 },
-  oneButtonModalTitle: { fontFamily, fontSize: 22, fontWeight: '600', lineHeight: 25, color: '#2e3d4d' },
+  oneButtonModalTitle: { fontFamily, fontSize: 22, fontWeight: fontWeight('600'), lineHeight: 25, color: '#2e3d4d' },
   twoButtonBox: {
     width: '100%',
     borderWidth: 1,
@@ -40,7 +40,7 @@ export const ModalTextStyles = StyleSheet.create({
   twoButtonModalDate: {
     fontFamily,
     fontSize: 22,
-    fontWeight: '600',
+    fontWeight: fontWeight('600'),
     lineHeight: 25,
     textAlign: 'center',
     color: '#03a9f5',

@@ -1,7 +1,7 @@
 import { Children, type ReactNode } from 'react';
 import { StyleSheet, Text, type StyleProp, type TextStyle } from 'react-native';
 import { onPhoneNumClick } from '#/ui/phoneCall';
-import { fontFamily, Palette } from '#/ui/theme';
+import { fontFamily, fontWeight, Palette } from '#/ui/theme';
 
 interface BoldCardTextProps {
   style?: StyleProp<TextStyle>;
@@ -25,5 +25,5 @@ export function BoldCardText({ style, children, highlightIsPhoneNum }: BoldCardT
 }
 
 const styles = StyleSheet.create({
-  text: { fontFamily, fontSize: 18, fontWeight: '600', lineHeight: 26, color: Palette.deepSkyBlue },
+  text: { fontFamily, fontSize: 18, fontWeight: fontWeight('600'), lineHeight: 26, color: Palette.deepSkyBlue },
 });

@@ -3,7 +3,7 @@ import { Animated, Platform, Pressable, StyleSheet, Text, View } from 'react-nat
 import { SafeAreaInsetsContext } from 'react-native-safe-area-context';
 import { strings } from '#/core/texts/strings';
 import { listen } from '#/platform/backKey';
-import { fontFamily, Palette } from '#/ui/theme';
+import { fontFamily, fontWeight, Palette } from '#/ui/theme';
 import { openPicker, subscribeToPicker, wheelPickerTouches, type OpenPicker } from './WheelPicker';
 import { Wheels } from './Wheels';
 
@@ -114,7 +114,7 @@ const styles = StyleSheet.create({
     borderBottomWidth: 1,
     borderBottomColor: Palette.lightPeriwinkle,
   },
-  title: { flex: 1, fontFamily, fontSize: 16, fontWeight: '600', color: Palette.dark, textAlign: 'center' },
+  title: { flex: 1, fontFamily, fontSize: 16, fontWeight: fontWeight('600'), color: Palette.dark, textAlign: 'center' },
   button: { height: 50, minWidth: 72, paddingHorizontal: 16, justifyContent: 'center', alignItems: 'center' },
   buttonText: { fontFamily, fontSize: 16 },
 });

@@ -7,7 +7,7 @@ import { FilledButton } from '#/ui/buttons/FilledButton';
 import { Input, type InputHandle } from '#/ui/inputs/Input';
 import { LoadingOverlay } from '#/ui/loading/LoadingOverlay';
 import { Screen } from '#/ui/layout/Screen';
-import { fontFamily, Palette } from '#/ui/theme';
+import { fontFamily, fontWeight, Palette } from '#/ui/theme';
 import { codeLength, useVerification } from './useVerification';
 
 declare module '#/core/scenes' {
@@ -130,7 +130,7 @@ const styles = StyleSheet.create({
     fontFamily,
     fontSize: 18,
     lineHeight: 26,
-    fontWeight: '600',
+    fontWeight: fontWeight('600'),
     color: Palette.dark,
     textAlign: 'center',
   },

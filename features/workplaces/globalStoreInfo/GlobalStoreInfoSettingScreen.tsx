@@ -3,7 +3,7 @@ import { strings } from '#/core/texts/strings';
 import { ImageAssets } from '#/ui/images';
 import { LoadFailed } from '#/ui/layout/LoadFailed';
 import { Screen } from '#/ui/layout/Screen';
-import { fontFamily, Palette } from '#/ui/theme';
+import { fontFamily, fontWeight, Palette } from '#/ui/theme';
 import type { InterfaceProps } from './storeInfo';
 import { useGlobalStoreInfo } from './useGlobalStoreInfo';
 
@@ -80,7 +80,7 @@ const text = { fontFamily, fontSize: 14, lineHeight: 21 };
 const styles = StyleSheet.create({
   page: { gap: 10, padding: 16, paddingBottom: 40 },
   headingRow: { minHeight: 44, flexDirection: 'row', alignItems: 'center' },
-  heading: { flex: 1, fontFamily, fontSize: 16, fontWeight: '600', color: Palette.dark },
+  heading: { flex: 1, fontFamily, fontSize: 16, fontWeight: fontWeight('600'), color: Palette.dark },
   icon: { width: 28, height: 28 },
   box: { gap: 12, padding: 16, borderRadius: 3, backgroundColor: Palette.whiteTwo },
   fact: { flexDirection: 'row' },

@@ -5,7 +5,7 @@ import { strings } from '#/core/texts/strings';
 import { FButton } from '#/ui/buttons/FButton';
 import { BaseModal } from '#/ui/modals/BaseModal';
 import { CloseIcon } from '#/ui/modals/CloseIcon';
-import { fontFamily, Palette } from '#/ui/theme';
+import { fontFamily, fontWeight, Palette } from '#/ui/theme';
 import { MainButton } from '../MainButton';
 import type { RegisteredOwnerItem, StoreSearchItem } from './findStores';
 
@@ -64,7 +64,7 @@ const styles = StyleSheet.create({
   text: { fontFamily, fontSize: 14, lineHeight: 21, color: Palette.metallicBlue },
   owners: { height: 260, flexGrow: 0, borderTopWidth: 1, borderColor: Palette.lightPeriwinkle },
   owner: { gap: 2, paddingVertical: 12, borderBottomWidth: 1, borderColor: Palette.lightPeriwinkle },
-  store: { fontFamily, fontSize: 15, lineHeight: 22, fontWeight: '600', color: Palette.dark },
+  store: { fontFamily, fontSize: 15, lineHeight: 22, fontWeight: fontWeight('600'), color: Palette.dark },
   buttons: { flexDirection: 'row', gap: 10 },
   half: { flex: 1 },
   cancel: { minHeight: 50, borderWidth: 1, borderColor: Palette.lightPeriwinkle, backgroundColor: Palette.white },
