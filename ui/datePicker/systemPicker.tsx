@@ -1,7 +1,7 @@
 /** The phone's own date pickers: the wheel of iOS and the dialogs of Android, in the zone of the field's clock. */
 import RNDateTimePicker, { DateTimePickerAndroid } from '@react-native-community/datetimepicker';
 import { useEffect, useState, type ComponentProps } from 'react';
-import { Platform, View, type StyleProp, type ViewStyle } from 'react-native';
+import { Platform, StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
 import { zoneOf } from '#/core/zonedTime';
 import type { DateFactory } from './dateReading';
 
@@ -37,7 +37,7 @@ export function DateWheel({ onTurn, clock, timeZoneOffsetInMinutes, minuteInterv
   const allowPointerEvents = !turned;
   const timeZoneName = zoneOf(clock(wheel.value));
   return (
-    <View style={[{ pointerEvents: allowPointerEvents ? 'auto' : 'none' }, style]}>
+    <View style={[styles.place, { pointerEvents: allowPointerEvents ? 'auto' : 'none' }, style]}>
       <RNDateTimePicker
         {...wheel}
         display="spinner"
@@ -53,6 +53,9 @@ export function DateWheel({ onTurn, clock, timeZoneOffsetInMinutes, minuteInterv
     </View>
   );
 }
+
+// The wheel is as wide as it wants to be, and would stand at the left.
+const styles = StyleSheet.create({ place: { alignItems: 'center' } });
 
 /** Where it is true the field asks in dialogs, and shows no wheel. */
 export const hasDialogs = Platform.OS === 'android';

@@ -37,8 +37,9 @@ export function RightTopHighlightSearchBar({ value, placeHolder, onChangeText }:
 }
 
 const styles = StyleSheet.create({
-  bar: { height: 60, flexDirection: 'row', alignItems: 'center', gap: 15, paddingLeft: 15, paddingRight: 18 },
+  // Without padding, which phones take off the ground's full width.
+  bar: { height: 60, flexDirection: 'row', alignItems: 'center', gap: 15 },
   ground: { width: '100%', height: '100%' },
-  field: { flex: 1, minWidth: 0, alignSelf: 'stretch', padding: 0, fontSize: 16, color: Palette.black },
-  icon: { width: 20, height: 20 },
+  field: { flex: 1, minWidth: 0, alignSelf: 'stretch', marginLeft: 15, padding: 0, fontSize: 16, color: Palette.black },
+  icon: { width: 20, height: 20, marginRight: 18 },
 });
