@@ -1,13 +1,15 @@
+import { generateKeyPairSync } from 'node:crypto';
 import * as library from '@sbaiahmed1/react-native-biometrics';
 import { BiometricBridge } from './biometrics';
 
 jest.mock('@sbaiahmed1/react-native-biometrics', () => ({
   BiometricStrength: { Strong: 'strong' },
+  createKeys: jest.fn(),
   isSensorAvailable: jest.fn(),
   signWithOptions: jest.fn(),
 }));
 
-const { isSensorAvailable, signWithOptions } = jest.mocked(library);
+const { createKeys, isSensorAvailable, signWithOptions } = jest.mocked(library);
 
 test.each([
   [
@@ -18,6 +20,17 @@ test.each([
 ])('a sensor that reports %s', async (errorCode, availability) => {
   isSensorAvailable.mockResolvedValue({ available: false, errorCode, isDeviceSecure: true });
   expect(await BiometricBridge.isFingerAvailable()).toEqual(availability);
+});
+
+test('the public key has the same form from iOS, which gives it bare, as from Android', async () => {
+  const { publicKey } = generateKeyPairSync('rsa', { modulusLength: 2048 });
+  const [ios, android] = (['pkcs1', 'spki'] as const).map((type) =>
+    publicKey.export({ type, format: 'der' }).toString('base64'),
+  );
+  for (const given of [ios!, android!]) {
+    createKeys.mockResolvedValueOnce({ publicKey: given });
+    expect(await BiometricBridge.createKeys()).toEqual({ publicKey: android });
+  }
 });
 
 test.each([

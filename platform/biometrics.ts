@@ -9,6 +9,7 @@ import {
   type Availability,
   type BiometryType,
   type Bridge,
+  type KeyPair,
   type Signature,
   type SignatureRequest,
 } from './biometricRecords';
@@ -56,10 +57,20 @@ async function sign({ promptMessage, payload, cancelButtonText = 'Cancel' }: Sig
   return failedSignature(code);
 }
 
+/** How a key of our kind begins in PKCS #1, and what X.509 puts before it. */
+const bareStart = 'MIIBCgKCAQEA';
+const frame = 'MIIBIjANBgkqhkiG9w0BAQEFAAOCAQ8A';
+
+/** The server gets one form of key from all phones: that of Android, as iOS leaves the frame out. */
+async function makeKeys(): Promise<KeyPair> {
+  const { publicKey } = await createKeys(keyAlias, 'rsa2048', BiometricStrength.Strong);
+  return { publicKey: publicKey.startsWith(bareStart) ? frame + publicKey : publicKey };
+}
+
 export const BiometricBridge: Bridge = {
   isSensorAvailable: readAvailability,
   isFingerAvailable: readAvailability,
-  createKeys: () => createKeys(keyAlias, 'rsa2048', BiometricStrength.Strong),
+  createKeys: makeKeys,
   createSignature: sign,
   fingerSignature: sign,
 };
