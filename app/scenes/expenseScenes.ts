@@ -4,23 +4,22 @@ import type { SceneRows } from './sceneRow';
 
 export const expenseScenes = {
   costHome: {
-    screen: async () => (await import('#/features/expense/frame/home/ExpenseHomeScreen')).ExpenseHomeScreen,
+    screen: async () => (await import('#/features/expense/home/ExpenseHomeScreen')).ExpenseHomeScreen,
   },
   myCompanyInfoInput: {
     screen: async () =>
-      (await import('#/features/expense/frame/ownBusiness/OwnBusinessInfoScreen')).OwnBusinessInfoScreen,
+      (await import('#/features/expense/settings/ownBusiness/OwnBusinessInfoScreen')).OwnBusinessInfoScreen,
   },
   homeTaxAccountInterlock: {
-    screen: async () =>
-      (await import('#/features/expense/frame/links/taxPortal/TaxPortalLinkScreen')).TaxPortalLinkScreen,
+    screen: async () => (await import('#/features/expense/sources/taxPortal/TaxPortalLinkScreen')).TaxPortalLinkScreen,
   },
   selectStoreList: {
     screen: async () =>
-      (await import('#/features/expense/frame/payrollLink/PayrollWorkplaceLinkScreen')).PayrollWorkplaceLinkScreen,
+      (await import('#/features/expense/sources/payrollLink/PayrollWorkplaceLinkScreen')).PayrollWorkplaceLinkScreen,
   },
   portoneAPISync: {
     screen: async () =>
-      (await import('#/features/expense/frame/gatewayLink/PaymentGatewayLinkScreen')).PaymentGatewayLinkScreen,
+      (await import('#/features/expense/sources/paymentGateway/PaymentGatewayLinkScreen')).PaymentGatewayLinkScreen,
   },
   costProduct: {
     screen: async () => (await import('#/features/expense/partners/lists/CostProductScreen')).CostProductScreen,
@@ -68,38 +67,37 @@ export const expenseScenes = {
   },
   registerBankInfo: {
     screen: async () =>
-      (await import('#/features/expense/frame/links/institution/FinanceInstitutionSelectScreen'))
+      (await import('#/features/expense/sources/institution/FinanceInstitutionSelectScreen'))
         .FinanceInstitutionSelectScreen,
   },
   registerIdPassword: {
-    screen: async () =>
-      (await import('#/features/expense/frame/links/financeLogin/FinanceLoginScreen')).FinanceLoginScreen,
+    screen: async () => (await import('#/features/expense/sources/financeLogin/FinanceLoginScreen')).FinanceLoginScreen,
   },
   registerList: {
     screen: async () =>
-      (await import('#/features/expense/frame/links/accountPick/FinanceAccountPickScreen')).FinanceAccountPickScreen,
+      (await import('#/features/expense/sources/accountPick/FinanceAccountPickScreen')).FinanceAccountPickScreen,
   },
   costStoreInfoSetting: {
-    screen: async () => (await import('#/features/expense/frame/settings/ExpenseSettingsScreen')).ExpenseSettingsScreen,
+    screen: async () => (await import('#/features/expense/settings/ExpenseSettingsScreen')).ExpenseSettingsScreen,
   },
   costManagerList: {
     screen: async () =>
-      (await import('#/features/expense/frame/managers/ExpenseManagerListScreen')).ExpenseManagerListScreen,
+      (await import('#/features/expense/settings/managers/ExpenseManagerListScreen')).ExpenseManagerListScreen,
   },
   costManageAdd: {
     screen: async () =>
-      (await import('#/features/expense/frame/managers/ExpenseManagerInviteScreen')).ExpenseManagerInviteScreen,
+      (await import('#/features/expense/settings/managers/ExpenseManagerInviteScreen')).ExpenseManagerInviteScreen,
   },
   electronicSignature: {
-    screen: async () => (await import('#/features/expense/frame/stamp/StampSignatureScreen')).StampSignatureScreen,
+    screen: async () => (await import('#/features/expense/settings/stamp/StampSignatureScreen')).StampSignatureScreen,
   },
   accountCard: {
     screen: async () =>
-      (await import('#/features/expense/frame/links/linkedAccounts/LinkedFinanceAccountsScreen'))
+      (await import('#/features/expense/sources/linkedAccounts/LinkedFinanceAccountsScreen'))
         .LinkedFinanceAccountsScreen,
   },
   accountHomeTax: {
     screen: async () =>
-      (await import('#/features/expense/frame/links/taxPortal/TaxPortalAccountScreen')).TaxPortalAccountScreen,
+      (await import('#/features/expense/sources/taxPortal/TaxPortalAccountScreen')).TaxPortalAccountScreen,
   },
 } satisfies Partial<SceneRows<SceneKey>>;

@@ -1,4 +1,4 @@
-import type { DocumentRecord } from '../frame/service/documents';
+import type { DocumentRecord } from '../service/documents';
 import { recurringTexts } from './autoIssue/recurringTexts';
 import { documentFacts, partyBlocks } from './detail/detailFacts';
 import { trackOf } from './listKit/processSteps';

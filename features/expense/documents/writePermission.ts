@@ -6,8 +6,8 @@ import { sceneOnTop } from '#/core/ownScene';
 import { openScene, type SceneKey } from '#/core/scenes';
 import { postToHost } from '#/platform/host';
 import { ask } from '#/ui/alerts';
-import { getIsStoreSetting } from '../frame/service/home';
-import { payloadOf } from '../frame/service/storeCall';
+import { getIsStoreSetting } from '../service/home';
+import { payloadOf } from '../service/storeCall';
 
 /** By this the host of iOS knows who asks for the certificate. */
 type CertificateType = 'homeTax' | 'document';

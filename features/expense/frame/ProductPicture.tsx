@@ -1,6 +1,6 @@
 import { Image, StyleSheet } from 'react-native';
 import { ImageAssets } from '#/ui/images';
-import { expenseImageAddress } from './service/expenseImageAddress';
+import { expenseImageAddress } from '../service/expenseImageAddress';
 
 /** The round picture at the head of a product's row. */
 export function ProductPicture({ productImage }: { productImage: string | null | undefined }) {

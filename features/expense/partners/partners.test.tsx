@@ -3,10 +3,10 @@ import { FlatList } from 'react-native';
 import { noteRefusal } from '#/api/refusals';
 import { hold } from '#/testing/heldCall';
 import { renderScene, renderSceneHook, router } from '#/testing/scene';
-import * as clients from '../frame/service/clients';
-import { getIsHomeTaxSync, getIsStoreSetting } from '../frame/service/home';
-import * as products from '../frame/service/products';
-import { getBankList, getHometaxAccount, syncHometaxClient } from '../frame/service/sources';
+import * as clients from '../service/clients';
+import { getIsHomeTaxSync, getIsStoreSetting } from '../service/home';
+import * as products from '../service/products';
+import { getBankList, getHometaxAccount, syncHometaxClient } from '../service/sources';
 import { clientKeeper } from './addClient/company/clientKeeper';
 import { ClientMonthlyChart } from './clientDetail/ClientMonthlyChart';
 import { useClientEdit } from './clientEdit/useClientEdit';
@@ -14,12 +14,12 @@ import { CostClientScreen } from './lists/CostClientScreen';
 import { useProductEditor } from './productEditor/useProductEditor';
 import { useClientWays } from './ways/useClientWays';
 
-jest.mock('../frame/service/clients');
-jest.mock('../frame/service/home');
-jest.mock('../frame/service/products');
-jest.mock('../frame/service/sources');
+jest.mock('../service/clients');
+jest.mock('../service/home');
+jest.mock('../service/products');
+jest.mock('../service/sources');
 jest.mock('#/ui/toast/showToast');
-jest.mock('../frame/chrome/ExpenseTabScreen', () => ({
+jest.mock('../frame/ExpenseTabScreen', () => ({
   ExpenseTabScreen: ({ children }: { children: unknown }) => children,
 }));
 

@@ -1,10 +1,10 @@
 /** The expense client against its played back end. */
 import type { DocumentKind, ListedDocumentKind } from '#/features/expense/documents/documentValues';
 import { AuthService } from '#/core/storage/AuthService';
-import type { DocumentListItem } from '#/features/expense/frame/service/documents';
-import { expenseImageAddress } from '#/features/expense/frame/service/expenseImageAddress';
-import { ExpenseService as service } from '#/features/expense/frame/service/ExpenseService';
-import { payloadOf, type ExpenseReply } from '#/features/expense/frame/service/storeCall';
+import type { DocumentListItem } from '#/features/expense/service/documents';
+import { expenseImageAddress } from '#/features/expense/service/expenseImageAddress';
+import { ExpenseService as service } from '#/features/expense/service/ExpenseService';
+import { payloadOf, type ExpenseReply } from '#/features/expense/service/storeCall';
 import { addDays } from '../../data/calendar';
 import { connectToBackEnds } from '../../connectedClients';
 import { historyStart, lastDayIn, today } from './books/dates';

@@ -5,8 +5,8 @@ import { revisionReasons } from '#/features/expense/documents/revision/reason/re
 import { useRevision } from '#/features/expense/documents/revision/reason/useRevision';
 import { takeUp } from '#/features/expense/documents/wizard/issue/publishing';
 import { useIssuing } from '#/features/expense/documents/wizard/issue/useIssuing';
-import { ExpenseService as service } from '#/features/expense/frame/service/ExpenseService';
-import { payloadOf } from '#/features/expense/frame/service/storeCall';
+import { ExpenseService as service } from '#/features/expense/service/ExpenseService';
+import { payloadOf } from '#/features/expense/service/storeCall';
 import { alerts, renderSceneHook, router } from '#/testing/scene';
 import { showToast } from '#/ui/toast/showToast';
 import { connectToBackEnds } from '../../connectedClients';

@@ -1,6 +1,6 @@
 /** The document lists, the detail, matching from both sides, and the paper invoice. */
 import type { SceneKey } from '#/core/scenes';
-import type { DepositWithdrawalRecord } from '#/features/expense/frame/service/matching';
+import type { DepositWithdrawalRecord } from '#/features/expense/service/matching';
 import { cafeDocuments } from '../../features/expense/seed/cafeBooks';
 import type { Played, TourRow } from '../tourRow';
 

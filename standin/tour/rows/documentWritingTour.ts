@@ -1,6 +1,6 @@
 /** The write menu, the wizard and the revision. The later steps take up the café's seeded draft. */
 import type { SceneKey } from '#/core/scenes';
-import type { DocumentDraft, DocumentPreview } from '#/features/expense/frame/service/drafts';
+import type { DocumentDraft, DocumentPreview } from '#/features/expense/service/drafts';
 import { cafeDocuments } from '../../features/expense/seed/cafeBooks';
 import type { Played, TourRow } from '../tourRow';
 

@@ -1,7 +1,7 @@
 /** The café's clients and products. Workplace 202 has none. */
 import type { SceneKey } from '#/core/scenes';
-import type { ClientCompanyRecord } from '#/features/expense/frame/service/clients';
-import type { ProductRecord } from '#/features/expense/frame/service/products';
+import type { ClientCompanyRecord } from '#/features/expense/service/clients';
+import type { ProductRecord } from '#/features/expense/service/products';
 import type { Played, TourRow } from '../tourRow';
 
 const read = <Payload>({ ask }: Played, path: string) =>

@@ -2,7 +2,7 @@ import { Image, Pressable, StyleSheet, Text, TouchableOpacity, View, type TextSt
 import { ImageAssets } from '#/ui/images';
 import { nanumSquare, Palette } from '#/ui/theme';
 import { expenseColors } from '../../frame/expenseColors';
-import type { RecurringDocumentRecord } from '../../frame/service/documents';
+import type { RecurringDocumentRecord } from '../../service/documents';
 import { expenseDocumentType } from '../documentValues';
 import { ClassificationTags } from '../listKit/chips';
 import { wizardStyles } from '../wizard/wizardStyles';

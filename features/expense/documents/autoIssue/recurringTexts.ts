@@ -2,7 +2,7 @@
 import { deviceClock } from '#/ui/datePicker/dateReading';
 import { dateText } from '#/ui/text/dateText';
 import { wholeAmount } from '#/ui/text/wholeAmount';
-import type { RecurringDocumentRecord } from '../../frame/service/documents';
+import type { RecurringDocumentRecord } from '../../service/documents';
 import { expenseRoutineType } from '../documentValues';
 
 const monthOf = (date: string | null | undefined) => dateText(date, 'YYYY년 MM월', deviceClock);

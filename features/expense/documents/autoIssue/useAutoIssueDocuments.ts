@@ -9,9 +9,9 @@ import {
   getRecurringDocumentList,
   postRecurringDocumentPause,
   type RecurringDocumentRecord,
-} from '../../frame/service/documents';
-import { postWriteDocument } from '../../frame/service/drafts';
-import { payloadOf } from '../../frame/service/storeCall';
+} from '../../service/documents';
+import { postWriteDocument } from '../../service/drafts';
+import { payloadOf } from '../../service/storeCall';
 import { expenseDocumentType, type DocumentKind } from '../documentValues';
 import { draftIn } from '../wizard/wizardScenes';
 import { checkWriteDocumentPermission } from '../writePermission';

@@ -1,7 +1,7 @@
 /** What the detail tells of a document and of its parties, row by row. */
 import { bizNoFormatter } from '#/core/businessNumber';
 import { dateText } from '#/ui/text/dateText';
-import type { DocumentCompanyInfo, DocumentRecord, Party, PartyField } from '../../frame/service/documents';
+import type { DocumentCompanyInfo, DocumentRecord, Party, PartyField } from '../../service/documents';
 import type { Fact } from '../../partners/form/FactSheet';
 import { expenseDocumentType, expenseIssueType, expensePurposeType, expenseTaxType } from '../documentValues';
 

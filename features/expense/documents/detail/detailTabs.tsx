@@ -2,7 +2,7 @@
 import { FlatList, ScrollView, StyleSheet, Text, View } from 'react-native';
 import { listOf } from '#/core/serverValues';
 import { expenseColors } from '../../frame/expenseColors';
-import type { DocumentRecord } from '../../frame/service/documents';
+import type { DocumentRecord } from '../../service/documents';
 import { FactSheet } from '../../partners/form/FactSheet';
 import { trackOf } from '../listKit/processSteps';
 import { ProcessTrack } from '../listKit/ProcessTrack';

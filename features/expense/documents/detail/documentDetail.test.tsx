@@ -1,16 +1,16 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
 import { IsOnTopContext } from '#/core/ownScene';
 import { alerts, renderScene, renderSceneHook, router, settle } from '#/testing/scene';
-import { getDocumentPDF } from '../../frame/service/documentFile';
-import { getDocumentDetail } from '../../frame/service/documents';
-import { deleteWritingDocument } from '../../frame/service/drafts';
+import { getDocumentPDF } from '../../service/documentFile';
+import { getDocumentDetail } from '../../service/documents';
+import { deleteWritingDocument } from '../../service/drafts';
 import type { DocumentStatus } from '../wizard/wizardScenes';
 import { ProcessDetailScreen } from './ProcessDetailScreen';
 import { useDocumentDetail } from './useDocumentDetail';
 
-jest.mock('../../frame/service/documentFile');
-jest.mock('../../frame/service/documents');
-jest.mock('../../frame/service/drafts');
+jest.mock('../../service/documentFile');
+jest.mock('../../service/documents');
+jest.mock('../../service/drafts');
 jest.mock('#/ui/toast/showToast');
 
 const call = (operation: unknown) => operation as jest.Mock;

@@ -3,7 +3,7 @@ import { UnreadableReply } from '#/core/serverValues';
 import { discardPrintedPage, htmlToPdf } from '#/platform/htmlToPdf';
 import type { PrintedPage } from '#/platform/printedPage';
 import { useLoad } from '#/ui/loading/useLoad';
-import { getDocumentPDF } from '../../frame/service/documentFile';
+import { getDocumentPDF } from '../../service/documentFile';
 
 async function loadDocumentFile(documentId: number): Promise<PrintedPage> {
   const html = await getDocumentPDF(documentId, true);

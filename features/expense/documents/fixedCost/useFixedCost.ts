@@ -3,9 +3,9 @@ import { popToScene, type SceneProps } from '#/core/scenes';
 import { listOf, required, textOf } from '#/core/serverValues';
 import { useLoad } from '#/ui/loading/useLoad';
 import { useSending } from '#/ui/loading/useSending';
-import { getDocumentDetail } from '../../frame/service/documents';
-import { postFixedCost } from '../../frame/service/drafts';
-import { payloadOf } from '../../frame/service/storeCall';
+import { getDocumentDetail } from '../../service/documents';
+import { postFixedCost } from '../../service/drafts';
+import { payloadOf } from '../../service/storeCall';
 import { expenseRoutineType } from '../documentValues';
 
 interface Entries {

@@ -3,7 +3,7 @@ import type { ReactNode } from 'react';
 import { Image, StyleSheet, Text, View } from 'react-native';
 import { ImageAssets } from '#/ui/images';
 import { dateText } from '#/ui/text/dateText';
-import type { DocumentListItem } from '../../frame/service/documents';
+import type { DocumentListItem } from '../../service/documents';
 import { documentListStyles } from './documentListStyles';
 
 /** The rows that were posted on one day. */

@@ -2,7 +2,7 @@
 import { listOf } from '#/core/serverValues';
 import type { DateFactory } from '#/ui/datePicker/dateReading';
 import { dateText } from '#/ui/text/dateText';
-import type { DocumentSummary } from '../../frame/service/documents';
+import type { DocumentSummary } from '../../service/documents';
 
 /** The workplace's clock or the device's. */
 export type Clock = DateFactory;

@@ -3,7 +3,7 @@ import { listOf } from '#/core/serverValues';
 import { deviceClock } from '#/ui/datePicker/dateReading';
 import { dateText } from '#/ui/text/dateText';
 import { Palette } from '#/ui/theme';
-import type { DocumentProcessInfo } from '../../frame/service/documents';
+import type { DocumentProcessInfo } from '../../service/documents';
 import { Flag } from '../listKit/chips';
 import { ProcessTrack } from '../listKit/ProcessTrack';
 import type { DocumentTabProps } from '../processTabs/documentTabs';

@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react';
 import { Pressable, StyleSheet, Text, View } from 'react-native';
 import { wholeAmount } from '#/ui/text/wholeAmount';
-import type { DocumentListItem } from '../../frame/service/documents';
+import type { DocumentListItem } from '../../service/documents';
 import { ClassificationTags, RenderDocKind, Tag } from '../listKit/chips';
 import { documentListStyles as listStyles } from '../listKit/documentListStyles';
 

@@ -1,5 +1,5 @@
 /** What the filter bar offers, and what the server is asked for it. */
-import type { DocumentListQuery } from '../../frame/service/documents';
+import type { DocumentListQuery } from '../../service/documents';
 import type { Clock } from '../listKit/processSteps';
 import { isMatchingRoute, type DocumentListRoute } from '../processTabs/documentTabs';
 

@@ -1,9 +1,9 @@
 /** The pages of the document lists, in sections by day. */
 import { recordsOf, required } from '#/core/serverValues';
 import type { Page } from '#/ui/lists/usePagedList';
-import { getDocumentList, type DocumentListItem, type DocumentListQuery } from '../../frame/service/documents';
-import { getUnclassifiedDocumentList } from '../../frame/service/matching';
-import { payloadOf } from '../../frame/service/storeCall';
+import { getDocumentList, type DocumentListItem, type DocumentListQuery } from '../../service/documents';
+import { getUnclassifiedDocumentList } from '../../service/matching';
+import { payloadOf } from '../../service/storeCall';
 import type { DocumentListSection } from '../listKit/listParts';
 import { pageAfterLast } from '../wizard/useSearchedPages';
 

@@ -1,16 +1,16 @@
 import { act } from '@testing-library/react-native';
 import { storeTime } from '#/core/time';
 import { renderSceneHook, router } from '#/testing/scene';
-import { getDocumentList, type DocumentListItem } from '../../frame/service/documents';
-import { getIsStoreSetting } from '../../frame/service/home';
-import { getUnclassifiedDocumentList } from '../../frame/service/matching';
+import { getDocumentList, type DocumentListItem } from '../../service/documents';
+import { getIsStoreSetting } from '../../service/home';
+import { getUnclassifiedDocumentList } from '../../service/matching';
 import type { DocumentListRoute } from '../processTabs/documentTabs';
 import type { ListStatus } from './documentFilter';
 import { useDocumentList } from './useDocumentList';
 
-jest.mock('../../frame/service/documents');
-jest.mock('../../frame/service/home');
-jest.mock('../../frame/service/matching');
+jest.mock('../../service/documents');
+jest.mock('../../service/home');
+jest.mock('../../service/matching');
 
 const call = (operation: unknown) => operation as jest.Mock;
 const ok = (response: unknown) => ({ success: true, response });

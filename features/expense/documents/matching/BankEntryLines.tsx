@@ -1,6 +1,6 @@
 import { Image, StyleSheet, Text, View } from 'react-native';
 import { ImageAssets } from '#/ui/images';
-import type { DepositWithdrawalRecord } from '../../frame/service/matching';
+import type { DepositWithdrawalRecord } from '../../service/matching';
 import { wizardStyles } from '../wizard/wizardStyles';
 import { bankEntryTexts } from './bankEntryTexts';
 

@@ -3,7 +3,7 @@ import type { SceneProps } from '#/core/scenes';
 import { CloseTitleHeader } from '#/ui/layout/CloseTitleHeader';
 import { Screen } from '#/ui/layout/Screen';
 import { expenseColors } from '../../frame/expenseColors';
-import type { DepositWithdrawalRecord } from '../../frame/service/matching';
+import type { DepositWithdrawalRecord } from '../../service/matching';
 import { DocumentProcessTabs } from '../processTabs/DocumentProcessTabs';
 import { StepButtons } from '../wizard/StepButtons';
 import { BankEntryLines } from './BankEntryLines';

@@ -1,7 +1,7 @@
 import { textOf } from '#/core/serverValues';
 import { dateText } from '#/ui/text/dateText';
 import { wholeAmount } from '#/ui/text/wholeAmount';
-import type { DepositWithdrawalRecord } from '../../frame/service/matching';
+import type { DepositWithdrawalRecord } from '../../service/matching';
 
 const hiddenLength = 6;
 

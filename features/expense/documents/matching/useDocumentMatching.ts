@@ -3,8 +3,8 @@ import { openScene, popToScene, type SceneProps } from '#/core/scenes';
 import { required } from '#/core/serverValues';
 import { useSending } from '#/ui/loading/useSending';
 import { showToast } from '#/ui/toast/showToast';
-import { postMatchDocument } from '../../frame/service/matching';
-import { payloadOf } from '../../frame/service/storeCall';
+import { postMatchDocument } from '../../service/matching';
+import { payloadOf } from '../../service/storeCall';
 
 export function useDocumentMatching({ depositWithdrawal, onRefreshMain }: SceneProps['matchingDoc']) {
   const [documentIds, setDocumentIds] = useState<number[]>([]);

@@ -1,4 +1,4 @@
-import { ExpenseTabScreen } from '../../frame/chrome/ExpenseTabScreen';
+import { ExpenseTabScreen } from '../../frame/ExpenseTabScreen';
 import { DocumentProcessTabs } from './DocumentProcessTabs';
 
 /** All documents of the workplace, by how far they have come. */

@@ -1,11 +1,11 @@
 import { act } from '@testing-library/react-native';
 import { renderSceneHook, router } from '#/testing/scene';
-import { postWriteDocument } from '../../frame/service/drafts';
-import { getUnclassifiedList, putUnclassifiedStatus } from '../../frame/service/matching';
+import { postWriteDocument } from '../../service/drafts';
+import { getUnclassifiedList, putUnclassifiedStatus } from '../../service/matching';
 import { useUnclassifiedHistory } from './useUnclassifiedHistory';
 
-jest.mock('../../frame/service/drafts');
-jest.mock('../../frame/service/matching');
+jest.mock('../../service/drafts');
+jest.mock('../../service/matching');
 
 const call = (operation: unknown) => operation as jest.Mock;
 const ok = (response?: unknown) => ({ success: true, response });

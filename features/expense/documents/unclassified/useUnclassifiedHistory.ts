@@ -4,14 +4,14 @@ import { recordsOf } from '#/core/serverValues';
 import { usePagedList } from '#/ui/lists/usePagedList';
 import { useSending } from '#/ui/loading/useSending';
 import { showToast } from '#/ui/toast/showToast';
-import { postWriteDocument } from '../../frame/service/drafts';
+import { postWriteDocument } from '../../service/drafts';
 import {
   getUnclassifiedList,
   postMatchDocument,
   putUnclassifiedStatus,
   type DepositWithdrawalRecord,
-} from '../../frame/service/matching';
-import { payloadOf } from '../../frame/service/storeCall';
+} from '../../service/matching';
+import { payloadOf } from '../../service/storeCall';
 import { selectionAfterPress } from '../listKit/selection';
 import { pageAfterLast } from '../wizard/useSearchedPages';
 import { draftIn } from '../wizard/wizardScenes';

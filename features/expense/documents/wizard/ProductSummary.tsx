@@ -1,6 +1,6 @@
 import { StyleSheet, Text, View } from 'react-native';
 import { ProductPicture } from '../../frame/ProductPicture';
-import type { ProductLine } from '../../frame/service/drafts';
+import type { ProductLine } from '../../service/drafts';
 import { wizardStyles } from './wizardStyles';
 
 export interface ProductSummaryProps extends Pick<ProductLine, 'productName' | 'productImage'> {

@@ -2,7 +2,7 @@
 import { bizNoFormatter } from '#/core/businessNumber';
 import { listOf, textOf } from '#/core/serverValues';
 import { numberWithCommas } from '#/ui/text/formatText';
-import type { DocumentClientItem, DocumentItem, DocumentProductChoice } from '../../frame/service/drafts';
+import type { DocumentClientItem, DocumentItem, DocumentProductChoice } from '../../service/drafts';
 
 const part = (before: string, value: unknown, after = '') => (value ? before + textOf(value) + after : '');
 const wonPart = (before: string, amount: number) => (amount ? `${before}${numberWithCommas(amount)}원` : '');

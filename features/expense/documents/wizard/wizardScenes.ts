@@ -2,9 +2,9 @@
 import type { SceneKey } from '#/core/scenes';
 import { required } from '#/core/serverValues';
 import { tell } from '#/ui/alerts';
-import type { DocumentListItem } from '../../frame/service/documents';
-import type { DocumentDraft, DocumentPreview } from '../../frame/service/drafts';
-import { payloadOf, type ExpenseReply } from '../../frame/service/storeCall';
+import type { DocumentListItem } from '../../service/documents';
+import type { DocumentDraft, DocumentPreview } from '../../service/drafts';
+import { payloadOf, type ExpenseReply } from '../../service/storeCall';
 
 /** All that a step needs to know of the draft; the rest is read from the server. */
 export type DraftReference = Pick<DocumentListItem, 'documentId' | 'documentType'>;

@@ -1,5 +1,5 @@
 import { dayjs } from '#/core/time';
-import type { DocumentItem } from '../../frame/service/drafts';
+import type { DocumentItem } from '../../service/drafts';
 import { selectionAfter } from './products/productSelection';
 import { repeatWording } from './repeatWording';
 import { clientLine, itemLine } from './rowTexts';

@@ -3,12 +3,12 @@ import { Platform } from 'react-native';
 import { handOff } from '#/core/handOff';
 import { postToHost } from '#/platform/host';
 import { alerts, renderScene, router } from '#/testing/scene';
-import { postWriteDocument } from '../../frame/service/drafts';
-import { getIsStoreSetting } from '../../frame/service/home';
+import { postWriteDocument } from '../../service/drafts';
+import { getIsStoreSetting } from '../../service/home';
 import { CostWriteDocumentsScreen } from './CostWriteDocumentsScreen';
 
-jest.mock('../../frame/service/drafts');
-jest.mock('../../frame/service/home');
+jest.mock('../../service/drafts');
+jest.mock('../../service/home');
 jest.mock('#/core/handOff');
 jest.mock('#/platform/host');
 

@@ -2,7 +2,7 @@ import { Image, ScrollView, StyleSheet, Text, TouchableOpacity, View } from 'rea
 import { ImageAssets } from '#/ui/images';
 import { useSending } from '#/ui/loading/useSending';
 import { nanumSquare, Palette } from '#/ui/theme';
-import { ExpenseTabScreen } from '../../frame/chrome/ExpenseTabScreen';
+import { ExpenseTabScreen } from '../../frame/ExpenseTabScreen';
 import { expenseColors } from '../../frame/expenseColors';
 import { beginWriting, menuRows, taxPortalTag } from './writeMenu';
 

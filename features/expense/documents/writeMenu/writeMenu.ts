@@ -1,6 +1,6 @@
 /** What can be written, and how each begins. */
 import { openScene } from '#/core/scenes';
-import { postWriteDocument } from '../../frame/service/drafts';
+import { postWriteDocument } from '../../service/drafts';
 import type { DocumentKind } from '../documentValues';
 import { draftIn } from '../wizard/wizardScenes';
 import { checkWriteDocumentPermission } from '../writePermission';

@@ -1,8 +1,8 @@
 /** What the forms hold of a client's registration, and how it comes from the server and goes back. */
 import { bizNoFormatter, inputFormatCertificateNo } from '#/core/businessNumber';
 import { textOf } from '#/core/serverValues';
-import type { BusinessLicenceOcrResult } from '../../frame/service/business';
-import type { ClientCompanyFields } from '../../frame/service/clients';
+import type { BusinessLicenceOcrResult } from '../../service/business';
+import type { ClientCompanyFields } from '../../service/clients';
 
 export interface CompanyFields {
   isCorporation: boolean;

@@ -8,8 +8,8 @@ import {
   modifyClientManager,
   type ClientManagerFields,
   type ClientManagerRecord,
-} from '../../frame/service/clients';
-import { payloadOf } from '../../frame/service/storeCall';
+} from '../../service/clients';
+import { payloadOf } from '../../service/storeCall';
 
 export type ContactField = keyof ClientManagerFields;
 export type Contacts = readonly [first: ClientManagerFields, second: ClientManagerFields];

@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import type { ClientManagerRecord } from '../../frame/service/clients';
+import type { ClientManagerRecord } from '../../service/clients';
 import type { ClientManagerFormProps } from '../form/ClientManagerForm';
 import { contactAfterTyping, contactKeeper, contactOf, isContactComplete, type ContactField } from './contacts';
 

@@ -1,9 +1,9 @@
 import { useState } from 'react';
 import { listOf, textOf } from '#/core/serverValues';
 import { useLoad } from '#/ui/loading/useLoad';
-import type { ClientPaymentFields } from '../../frame/service/clients';
-import { getBankList } from '../../frame/service/sources';
-import { payloadOf } from '../../frame/service/storeCall';
+import type { ClientPaymentFields } from '../../service/clients';
+import { getBankList } from '../../service/sources';
+import { payloadOf } from '../../service/storeCall';
 import { decodeBillingType, encodeBillingType } from '../billingType';
 import type { ClientPaymentFormProps } from '../form/ClientPaymentForm';
 import { depositorNamesOf, startingBank, tagsAfterTyping } from './payment';

@@ -1,6 +1,6 @@
 import { openScene, type SceneProps } from '#/core/scenes';
 import { textOf } from '#/core/serverValues';
-import { deleteClientDetail, getClientDetail } from '../../frame/service/clients';
+import { deleteClientDetail, getClientDetail } from '../../service/clients';
 import { RecordDetailScreen } from '../detail/RecordDetailScreen';
 import { useRecordDetail } from '../detail/useRecordDetail';
 import { ClientMonthlyChart } from './ClientMonthlyChart';

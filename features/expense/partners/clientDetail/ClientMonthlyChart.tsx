@@ -6,7 +6,7 @@ import { LoadingSpinner } from '#/ui/loading/LoadingSpinner';
 import { useLoad } from '#/ui/loading/useLoad';
 import { wholeAmount } from '#/ui/text/wholeAmount';
 import { nanumSquare, Palette } from '#/ui/theme';
-import { MonthBarChart } from '../../frame/charts/MonthBarChart';
+import { MonthBarChart } from '../../home/charts/MonthBarChart';
 import {
   amountIn,
   incomeChange,
@@ -14,9 +14,9 @@ import {
   monthLabel,
   monthSeries,
   operatingIncome,
-} from '../../frame/charts/monthBars';
-import { getClientChartData } from '../../frame/service/clients';
-import { payloadOf } from '../../frame/service/storeCall';
+} from '../../home/charts/monthBars';
+import { getClientChartData } from '../../service/clients';
+import { payloadOf } from '../../service/storeCall';
 
 const monthCount = lastPosition + 1;
 

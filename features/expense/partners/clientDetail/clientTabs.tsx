@@ -1,7 +1,7 @@
 import { StyleSheet, Text, View } from 'react-native';
 import { listOf, textOf } from '#/core/serverValues';
 import { nanumSquare } from '#/ui/theme';
-import type { ClientCompanyRecord } from '../../frame/service/clients';
+import type { ClientCompanyRecord } from '../../service/clients';
 import { decodeBillingType, paymentMethods } from '../billingType';
 import { companyFieldsOf } from '../client/companyFields';
 import { contactOf } from '../client/contacts';

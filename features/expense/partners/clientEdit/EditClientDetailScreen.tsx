@@ -1,6 +1,6 @@
 import type { SceneKey, SceneProps } from '#/core/scenes';
 import { CloseTitleHeader } from '#/ui/layout/CloseTitleHeader';
-import type { ClientCompanyRecord } from '../../frame/service/clients';
+import type { ClientCompanyRecord } from '../../service/clients';
 import { BottomConfirmButton } from '../form/BottomConfirmButton';
 import { ClientCompanyForm } from '../form/ClientCompanyForm';
 import { ClientManagerForm } from '../form/ClientManagerForm';

@@ -5,7 +5,7 @@ import { useLoad } from '#/ui/loading/useLoad';
 import { useSending } from '#/ui/loading/useSending';
 import { showToast } from '#/ui/toast/showToast';
 import { askToDelete } from '../../frame/deleting';
-import { payloadOf, type ExpenseReply } from '../../frame/service/storeCall';
+import { payloadOf, type ExpenseReply } from '../../service/storeCall';
 
 interface RecordOperations<Shown> {
   /** What the user calls it, in the question and the toast of a removal. */

@@ -2,7 +2,7 @@ import { useState } from 'react';
 import { pickPicture } from '#/platform/picturePicker';
 import { useSending } from '#/ui/loading/useSending';
 import { mayUsePictures } from '#/ui/pictures/usePictureChoice';
-import { postBusinessLicenceOCR, type BusinessLicenceOcrResult } from '../../frame/service/business';
+import { postBusinessLicenceOCR, type BusinessLicenceOcrResult } from '../../service/business';
 
 async function pickLicence() {
   if (!(await mayUsePictures())) return undefined;

@@ -1,7 +1,7 @@
 import { bizNoFormatter } from '#/core/businessNumber';
 import { openScene } from '#/core/scenes';
 import { textOf } from '#/core/serverValues';
-import { getClientList, type ClientCompanyRecord } from '../../frame/service/clients';
+import { getClientList, type ClientCompanyRecord } from '../../service/clients';
 import { CatalogueRow } from './CatalogueRow';
 import { CatalogueScreen, type Catalogue } from './CatalogueScreen';
 

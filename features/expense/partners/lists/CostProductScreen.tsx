@@ -2,7 +2,7 @@ import { openScene } from '#/core/scenes';
 import { numberOf, textOf } from '#/core/serverValues';
 import { priceLine } from '../../documents/wizard/rowTexts';
 import { ProductPicture } from '../../frame/ProductPicture';
-import { getProductList, type ProductRecord } from '../../frame/service/products';
+import { getProductList, type ProductRecord } from '../../service/products';
 import { CatalogueRow } from './CatalogueRow';
 import { CatalogueScreen, type Catalogue } from './CatalogueScreen';
 

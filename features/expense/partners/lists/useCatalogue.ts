@@ -1,9 +1,9 @@
 import { useState } from 'react';
 import { recordsOf } from '#/core/serverValues';
 import { usePagedList } from '#/ui/lists/usePagedList';
-import { isSyncRunning, syncPercentage } from '../../frame/chrome/syncProgress';
-import { getIsHomeTaxSync, getIsStoreSetting } from '../../frame/service/home';
-import { payloadOf, type ExpenseReply } from '../../frame/service/storeCall';
+import { isSyncRunning, syncPercentage } from '../../frame/syncProgress';
+import { getIsHomeTaxSync, getIsStoreSetting } from '../../service/home';
+import { payloadOf, type ExpenseReply } from '../../service/storeCall';
 
 export interface CatalogueSource<Row> {
   /** The page after the row with that id; an empty one ends the list. */

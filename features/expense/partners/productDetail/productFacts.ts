@@ -1,7 +1,7 @@
 /** The rows of a product's detail. Until a product has come, all are empty. */
 import { numberOf, textOf } from '#/core/serverValues';
 import { numberWithCommas } from '#/ui/text/formatText';
-import type { ProductRecord } from '../../frame/service/products';
+import type { ProductRecord } from '../../service/products';
 import type { Fact } from '../form/FactSheet';
 
 const cycleTexts = { MONTHLY: '1달에 한번', WEEKLY: '1주에 한번', ANNUALLY: '1년에 한번' };

@@ -4,7 +4,7 @@ import { ChoiceBox } from '../../documents/wizard/choiceBoxes';
 import { TipBox } from '../../documents/wizard/TipBox';
 import { TypeSection } from '../../documents/wizard/types/TypeSection';
 import { wizardStyles } from '../../documents/wizard/wizardStyles';
-import type { PlanType } from '../../frame/service/products';
+import type { PlanType } from '../../service/products';
 import { formStyles } from '../form/formStyles';
 import { TitledTextInput } from '../form/TitledTextInput';
 import { cycleChoices, endChoices, type ProductFields } from './productFields';

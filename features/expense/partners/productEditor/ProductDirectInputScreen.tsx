@@ -1,6 +1,6 @@
 import type { SceneKey, SceneProps } from '#/core/scenes';
 import { CloseTitleHeader } from '#/ui/layout/CloseTitleHeader';
-import type { ProductRecord } from '../../frame/service/products';
+import type { ProductRecord } from '../../service/products';
 import { BottomConfirmButton } from '../form/BottomConfirmButton';
 import { TabbedFormScreen } from '../form/TabbedFormScreen';
 import { TitledTextInput } from '../form/TitledTextInput';

@@ -1,4 +1,4 @@
-import type { ProductRecord } from '../../frame/service/products';
+import type { ProductRecord } from '../../service/products';
 import { planFacts, productFacts } from '../productDetail/productFacts';
 import { canSaveProduct, planBody, productBody, productFieldsOf, type ProductFields } from './productFields';
 

@@ -1,8 +1,8 @@
 /** What the editor holds of a product and its plan, and what it sends. */
 import { numberOf, textOf } from '#/core/serverValues';
 import { taxTypeChoices, type DocumentPeriodType, type DocumentTaxType } from '../../documents/documentValues';
-import { expenseImageAddress } from '../../frame/service/expenseImageAddress';
-import type { PlanType, ProductBody, ProductRecord, RecurringPlanBody } from '../../frame/service/products';
+import { expenseImageAddress } from '../../service/expenseImageAddress';
+import type { PlanType, ProductBody, ProductRecord, RecurringPlanBody } from '../../service/products';
 import { storedChoice } from '../../frame/storedChoice';
 
 export const cycleChoices = [

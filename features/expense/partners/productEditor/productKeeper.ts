@@ -10,8 +10,8 @@ import {
   type ProductBody,
   type ProductRecord,
   type RecurringPlanBody,
-} from '../../frame/service/products';
-import { payloadOf } from '../../frame/service/storeCall';
+} from '../../service/products';
+import { payloadOf } from '../../service/storeCall';
 import { addOnce } from '../addOnce';
 
 const productWithId = async (productId: number) => required(payloadOf(await getProductDetail(productId)));

@@ -1,7 +1,7 @@
 import { ImageAssets } from '#/ui/images';
 import { CloseTitleHeader } from '#/ui/layout/CloseTitleHeader';
 import { Screen } from '#/ui/layout/Screen';
-import type { WayBack } from '../../frame/links/linkFlow';
+import type { WayBack } from '../../sources/linkFlow';
 import { AddWayCardList, type AddWay } from './AddWayCardList';
 import { useClientWays } from './useClientWays';
 

@@ -2,7 +2,7 @@ import { openScene } from '#/core/scenes';
 import { ImageAssets } from '#/ui/images';
 import { CloseTitleHeader } from '#/ui/layout/CloseTitleHeader';
 import { Screen } from '#/ui/layout/Screen';
-import type { WayBack } from '../../frame/links/linkFlow';
+import type { WayBack } from '../../sources/linkFlow';
 import { AddWayCardList, type AddWay } from './AddWayCardList';
 
 declare module '#/core/scenes' {

@@ -4,9 +4,9 @@ import { OwnSceneContext } from '#/core/ownScene';
 import { openScene, popScene } from '#/core/scenes';
 import { useSending } from '#/ui/loading/useSending';
 import { showToast } from '#/ui/toast/showToast';
-import { getHometaxAccount, syncHometaxClient } from '../../frame/service/sources';
-import { payloadOf } from '../../frame/service/storeCall';
-import type { WayBack } from '../../frame/links/linkFlow';
+import { getHometaxAccount, syncHometaxClient } from '../../service/sources';
+import { payloadOf } from '../../service/storeCall';
+import type { WayBack } from '../../sources/linkFlow';
 
 /** The reply also holds the account's password, so nothing of it leaves this function. */
 const isTaxPortalLinked = () =>

@@ -1,5 +1,5 @@
 /** The workplace's own registration, the reading of certificates, and its stamp. */
-import type { BusinessLicenceOcrResult } from '#/features/expense/frame/service/business';
+import type { BusinessLicenceOcrResult } from '#/features/expense/service/business';
 import { signed, type Call } from '../../../endpoint';
 import { nextId, type Books } from '../books/books';
 import { storeImage } from './images';

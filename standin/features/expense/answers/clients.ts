@@ -1,5 +1,5 @@
 /** Clients and their contact persons. A change puts new parts in place of the old, which documents may still hold. */
-import type { ClientCompanyRecord, ClientManagerFields } from '#/features/expense/frame/service/clients';
+import type { ClientCompanyRecord, ClientManagerFields } from '#/features/expense/service/clients';
 import type { Call } from '../../../endpoint';
 import { nextId, type Books, type Client } from '../books/books';
 import { shopNamed } from '../seed/feeds';

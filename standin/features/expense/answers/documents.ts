@@ -1,5 +1,5 @@
 /** The lists of documents, a document's detail and its page, and those that are issued again by themselves. */
-import type { DocumentListItem, RecurringDocumentRecord } from '#/features/expense/frame/service/documents';
+import type { DocumentListItem, RecurringDocumentRecord } from '#/features/expense/service/documents';
 import { FileReply, signed, unsigned, type Call } from '../../../endpoint';
 import type { Books, Document, Recurrence } from '../books/books';
 import { documentPage, documentPdf } from '../books/documentPage';

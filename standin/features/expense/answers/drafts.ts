@@ -6,8 +6,8 @@ import type {
   DocumentPreview,
   DocumentProductChoice,
   DocumentProductPage,
-} from '#/features/expense/frame/service/drafts';
-import type { ProductRecord } from '#/features/expense/frame/service/products';
+} from '#/features/expense/service/drafts';
+import type { ProductRecord } from '#/features/expense/service/products';
 import { refuse, type Call } from '../../../endpoint';
 import type { Books, Client, Document } from '../books/books';
 import { addDocument, itemOf } from '../books/documentRules';

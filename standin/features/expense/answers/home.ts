@@ -7,7 +7,7 @@ import type {
   PlannedWithdrawal,
   TodayWithdrawalPlan,
   VerificationCounts,
-} from '#/features/expense/frame/service/home';
+} from '#/features/expense/service/home';
 import { refuse, type Call } from '../../../endpoint';
 import type { Books, Document } from '../books/books';
 import { addMonths, daysFromTo, isDay, today, wallClock } from '../books/dates';

@@ -1,5 +1,5 @@
 /** The catalogue, and the plans of its products. */
-import type { ProductRecord, RecurringPlanRecord } from '#/features/expense/frame/service/products';
+import type { ProductRecord, RecurringPlanRecord } from '#/features/expense/service/products';
 import { refuse, type Call } from '../../../endpoint';
 import { nextId, type Books } from '../books/books';
 import { storeImage } from './images';

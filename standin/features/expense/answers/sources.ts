@@ -1,5 +1,5 @@
 /** Linking the tax portal, the payment gateway, banks and cards. Every password is right, except "wrong". */
-import type { FinanceType, LinkedFinanceAccount } from '#/features/expense/frame/service/sources';
+import type { FinanceType, LinkedFinanceAccount } from '#/features/expense/service/sources';
 import { open, refuse, signed, type Call } from '../../../endpoint';
 import { nextId, type Books } from '../books/books';
 import { banks, cardCompanies, financeTypeOf, holdingsAt, institutionOf } from '../books/institutions';

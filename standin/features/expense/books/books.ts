@@ -5,13 +5,13 @@ import type {
   ListedDocumentKind,
   TaxInvoiceEditReason,
 } from '#/features/expense/documents/documentValues';
-import type { ExpenseBusinessInfo, SignatureImageRecord } from '#/features/expense/frame/service/business';
-import type { ClientCompanyRecord } from '#/features/expense/frame/service/clients';
-import type { DocumentItem } from '#/features/expense/frame/service/drafts';
-import type { DailyHistoryKind, TaxPortalSyncProgress } from '#/features/expense/frame/service/home';
-import type { DepositWithdrawalRecord } from '#/features/expense/frame/service/matching';
-import type { ProductRecord, RecurringPlanRecord } from '#/features/expense/frame/service/products';
-import type { LinkedAccount, TaxPortalAuthInfo } from '#/features/expense/frame/service/sources';
+import type { ExpenseBusinessInfo, SignatureImageRecord } from '#/features/expense/service/business';
+import type { ClientCompanyRecord } from '#/features/expense/service/clients';
+import type { DocumentItem } from '#/features/expense/service/drafts';
+import type { DailyHistoryKind, TaxPortalSyncProgress } from '#/features/expense/service/home';
+import type { DepositWithdrawalRecord } from '#/features/expense/service/matching';
+import type { ProductRecord, RecurringPlanRecord } from '#/features/expense/service/products';
+import type { LinkedAccount, TaxPortalAuthInfo } from '#/features/expense/service/sources';
 
 export interface Client extends ClientCompanyRecord {
   /** The business has been given up. */

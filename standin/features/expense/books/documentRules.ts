@@ -1,8 +1,8 @@
 /** What a document comes to, where it stands, and what happens when it is issued. */
 import type { ListedDocumentKind } from '#/features/expense/documents/documentValues';
-import type { DocumentProcessInfo } from '#/features/expense/frame/service/documents';
-import type { DocumentTotals } from '#/features/expense/frame/service/drafts';
-import type { ProductRecord } from '#/features/expense/frame/service/products';
+import type { DocumentProcessInfo } from '#/features/expense/service/documents';
+import type { DocumentTotals } from '#/features/expense/service/drafts';
+import type { ProductRecord } from '#/features/expense/service/products';
 import { sum } from '../../../data/sum';
 import { nextId, type Books, type Document, type Item } from './books';
 import { today } from './dates';

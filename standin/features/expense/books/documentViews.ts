@@ -1,7 +1,7 @@
 /** A document as the different replies tell it. */
-import type { DocumentListItem, DocumentRecord, PartyField } from '#/features/expense/frame/service/documents';
-import type { ClientManagerFields } from '#/features/expense/frame/service/clients';
-import type { DocumentItems } from '#/features/expense/frame/service/drafts';
+import type { DocumentListItem, DocumentRecord, PartyField } from '#/features/expense/service/documents';
+import type { ClientManagerFields } from '#/features/expense/service/clients';
+import type { DocumentItems } from '#/features/expense/service/drafts';
 import type { Books, Client, Document } from './books';
 import { amountsOf, processOf, totalOf, totalsOf } from './documentRules';
 

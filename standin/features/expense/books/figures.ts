@@ -1,5 +1,5 @@
 /** The figures of the home and of a client's chart. */
-import type { DailyStat, MonthlyOperatingStat, Tally } from '#/features/expense/frame/service/home';
+import type { DailyStat, MonthlyOperatingStat, Tally } from '#/features/expense/service/home';
 import { chanceFrom } from '../../../data/random';
 import { sum } from '../../../data/sum';
 import type { BankEntry, Books, Document } from './books';

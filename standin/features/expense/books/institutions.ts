@@ -1,5 +1,5 @@
 /** The banks and card companies that can be linked. */
-import type { FinanceInstitution, FinanceType } from '#/features/expense/frame/service/sources';
+import type { FinanceInstitution, FinanceType } from '#/features/expense/service/sources';
 
 const numbered = (firstId: number, names: readonly string[]): FinanceInstitution[] =>
   names.map((entry, index) => ({ financeId: firstId + index, code: entry.slice(0, 4), name: entry.slice(5) }));

@@ -1,5 +1,5 @@
 /** What comes into the books when a source is linked: months of invoices, bank entries and card approvals. */
-import type { ProductRecord } from '#/features/expense/frame/service/products';
+import type { ProductRecord } from '#/features/expense/service/products';
 import { addDays } from '../../../data/calendar';
 import { chanceFrom } from '../../../data/random';
 import { sum } from '../../../data/sum';

@@ -1,6 +1,6 @@
 /** Clients and products to deal with. */
 import type { DocumentTaxType } from '#/features/expense/documents/documentValues';
-import type { ProductRecord } from '#/features/expense/frame/service/products';
+import type { ProductRecord } from '#/features/expense/service/products';
 import { nextId, type Books, type Client } from '../books/books';
 
 const places = ['새솔', '가온', '누리', '다솜', '라온', '마루', '바른', '소담', '아람', '온새', '초록', '하람'];

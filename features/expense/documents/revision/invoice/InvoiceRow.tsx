@@ -1,7 +1,7 @@
 import { StyleSheet, Text, View } from 'react-native';
 import { textOf } from '#/core/serverValues';
 import { wholeAmount } from '#/ui/text/wholeAmount';
-import type { DocumentListItem } from '../../../frame/service/documents';
+import type { DocumentListItem } from '../../../service/documents';
 import {
   expenseDocumentType,
   expenseIssueType,

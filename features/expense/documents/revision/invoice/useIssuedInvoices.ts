@@ -5,8 +5,8 @@ import { recordsOf, required, textOf } from '#/core/serverValues';
 import { onceEach } from '#/ui/lists/onceEach';
 import { useChosenRow } from '#/ui/lists/useChosenRow';
 import { searchDelay, usePagedList, type Page } from '#/ui/lists/usePagedList';
-import { getPublishedDocument, type DocumentListItem } from '../../../frame/service/documents';
-import { payloadOf } from '../../../frame/service/storeCall';
+import { getPublishedDocument, type DocumentListItem } from '../../../service/documents';
+import { payloadOf } from '../../../service/storeCall';
 import { pageAfterLast } from '../../wizard/useSearchedPages';
 
 const idOf = (invoice: DocumentListItem) => invoice.documentId;

@@ -1,7 +1,7 @@
 import { createOrder } from '#/api/order';
 import { currentStoreId } from '#/core/storage/currentIds';
-import { postEditPublishedDocument } from '../../../frame/service/drafts';
-import { payloadOf } from '../../../frame/service/storeCall';
+import { postEditPublishedDocument } from '../../../service/drafts';
+import { payloadOf } from '../../../service/storeCall';
 import type { TaxInvoiceEditReason } from '../../documentValues';
 
 const cancellationOf = (documentId: number) =>

@@ -1,7 +1,7 @@
 /** Why an issued invoice is revised, and what follows from each reason. */
 import { textOf } from '#/core/serverValues';
 import { numberWithCommas } from '#/ui/text/formatText';
-import type { DocumentListItem } from '../../../frame/service/documents';
+import type { DocumentListItem } from '../../../service/documents';
 import { expenseIssueType, expensePurposeType, expenseTaxType, type TaxInvoiceEditReason } from '../../documentValues';
 
 export interface RevisionReason {

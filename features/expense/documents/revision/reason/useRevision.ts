@@ -2,7 +2,7 @@ import { useState } from 'react';
 import { openScene, popToScene, type SceneProps } from '#/core/scenes';
 import { useSending } from '#/ui/loading/useSending';
 import { showToast } from '#/ui/toast/showToast';
-import { postEditPublishedDocument } from '../../../frame/service/drafts';
+import { postEditPublishedDocument } from '../../../service/drafts';
 import { draftIn, tellUnclear } from '../../wizard/wizardScenes';
 import { cancelInvoice } from './cancelInvoice';
 import { revisionReasons } from './revisionReasons';

@@ -2,9 +2,9 @@
 import { createOrder } from '#/api/order';
 import { isRefused } from '#/api/refusals';
 import { listOf, required } from '#/core/serverValues';
-import { getDocumentDetail } from '../../../frame/service/documents';
-import { postPublishDocument, type DocumentPreview, type PublishBody } from '../../../frame/service/drafts';
-import { payloadOf } from '../../../frame/service/storeCall';
+import { getDocumentDetail } from '../../../service/documents';
+import { postPublishDocument, type DocumentPreview, type PublishBody } from '../../../service/drafts';
+import { payloadOf } from '../../../service/storeCall';
 import { writingProcess } from '../../listKit/processSteps';
 
 interface PublishOrder {

@@ -4,7 +4,7 @@ import { popToScene, type SceneProps } from '#/core/scenes';
 import { dayjs } from '#/core/time';
 import { useSending } from '#/ui/loading/useSending';
 import { showToast } from '#/ui/toast/showToast';
-import type { PublishBody } from '../../../frame/service/drafts';
+import type { PublishBody } from '../../../service/drafts';
 import { useDocumentFile } from '../../documentFile/useDocumentFile';
 import { expenseDocumentType } from '../../documentValues';
 import { tellUnclear } from '../wizardScenes';

@@ -3,7 +3,7 @@ import { storeTime } from '#/core/time';
 import { ImageAssets } from '#/ui/images';
 import { wholeAmount } from '#/ui/text/wholeAmount';
 import { nanumSquare, Palette } from '#/ui/theme';
-import type { DocumentPreview } from '../../../frame/service/drafts';
+import type { DocumentPreview } from '../../../service/drafts';
 import { expenseIssueType, expensePurposeType, expenseRoutineType, expenseTaxType } from '../../documentValues';
 import { wizardStyles } from '../wizardStyles';
 

@@ -4,8 +4,8 @@ import { openScene, type SceneProps } from '#/core/scenes';
 import { recordsOf, required } from '#/core/serverValues';
 import { useLoad } from '#/ui/loading/useLoad';
 import { useSending } from '#/ui/loading/useSending';
-import { getDocumentPreViewInfo, patchProductInfo, type DocumentPreview } from '../../../frame/service/drafts';
-import { payloadOf } from '../../../frame/service/storeCall';
+import { getDocumentPreViewInfo, patchProductInfo, type DocumentPreview } from '../../../service/drafts';
+import { payloadOf } from '../../../service/storeCall';
 import type { DocumentKind } from '../../documentValues';
 import type { DraftReference } from '../wizardScenes';
 

@@ -1,4 +1,4 @@
-import type { DocumentProductChoice } from '../../../frame/service/drafts';
+import type { DocumentProductChoice } from '../../../service/drafts';
 
 /** In the order in which they were picked. */
 export type Selection = readonly Pick<DocumentProductChoice, 'productId' | 'isRecurring'>[];

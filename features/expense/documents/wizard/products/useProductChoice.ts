@@ -8,8 +8,8 @@ import {
   writeDocumentProductList,
   type DocumentDraft,
   type DocumentProductChoice,
-} from '../../../frame/service/drafts';
-import { payloadOf } from '../../../frame/service/storeCall';
+} from '../../../service/drafts';
+import { payloadOf } from '../../../service/storeCall';
 import { documentShortTitle } from '../../documentValues';
 import { pageAfterLast, useSearchedPages } from '../useSearchedPages';
 import { draftIn } from '../wizardScenes';

@@ -2,8 +2,8 @@
 import { ignoreFailure } from '#/core/failures';
 import { numberOf, recordsOf, required } from '#/core/serverValues';
 import { currentStoreId } from '#/core/storage/currentIds';
-import { getSelectedProductList, patchProductInfo, type DocumentItems } from '../../../frame/service/drafts';
-import { payloadOf, type ExpenseReply } from '../../../frame/service/storeCall';
+import { getSelectedProductList, patchProductInfo, type DocumentItems } from '../../../service/drafts';
+import { payloadOf, type ExpenseReply } from '../../../service/storeCall';
 
 export interface Quantities {
   /** What the server said last. */

@@ -1,7 +1,7 @@
 import { useEffect, useState } from 'react';
 import { openScene, type SceneProps } from '#/core/scenes';
 import { numberOf } from '#/core/serverValues';
-import type { DocumentItem } from '../../../frame/service/drafts';
+import type { DocumentItem } from '../../../service/drafts';
 import { documentShortTitle } from '../../documentValues';
 import { createQuantityKeeper, unread } from './quantityKeeper';
 

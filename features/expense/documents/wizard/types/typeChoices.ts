@@ -1,5 +1,5 @@
 /** What the first step asks for each kind of document, and what it takes for granted. */
-import type { DocumentDraft } from '../../../frame/service/drafts';
+import type { DocumentDraft } from '../../../service/drafts';
 import { storedChoice } from '../../../frame/storedChoice';
 import {
   issueTypeChoices,

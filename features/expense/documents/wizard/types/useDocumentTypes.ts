@@ -2,7 +2,7 @@ import { useState } from 'react';
 import { openScene, type SceneProps } from '#/core/scenes';
 import { useLoad } from '#/ui/loading/useLoad';
 import { useSending } from '#/ui/loading/useSending';
-import { getDocumentInfo, patchDocumentInfo } from '../../../frame/service/drafts';
+import { getDocumentInfo, patchDocumentInfo } from '../../../service/drafts';
 import { documentFirstStepTitle, type DocumentClassification } from '../../documentValues';
 import { draftIn } from '../wizardScenes';
 import { choicesOf } from './typeChoices';

@@ -2,7 +2,7 @@ import { View } from 'react-native';
 import type { SceneProps } from '#/core/scenes';
 import { CloseTitleHeader } from '#/ui/layout/CloseTitleHeader';
 import { FormScreen } from '#/ui/layout/FormScreen';
-import type { WayBack } from '../../../frame/links/linkFlow';
+import type { WayBack } from '../../../sources/linkFlow';
 import { BottomConfirmButton } from '../../form/BottomConfirmButton';
 import { BusinessLicenceUploadView } from '../../form/BusinessLicenceUploadView';
 import { ClientCompanyForm } from '../../form/ClientCompanyForm';

@@ -5,8 +5,8 @@ import {
   getClientList,
   modifyClient,
   type ClientCompanyFields,
-} from '../../../frame/service/clients';
-import { payloadOf } from '../../../frame/service/storeCall';
+} from '../../../service/clients';
+import { payloadOf } from '../../../service/storeCall';
 import { addOnce } from '../../addOnce';
 import { companyFieldsOf } from '../../client/companyFields';
 

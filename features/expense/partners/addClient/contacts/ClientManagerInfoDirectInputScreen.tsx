@@ -2,7 +2,7 @@ import { openScene, type SceneProps } from '#/core/scenes';
 import { CloseTitleHeader } from '#/ui/layout/CloseTitleHeader';
 import { FormScreen } from '#/ui/layout/FormScreen';
 import { useSending } from '#/ui/loading/useSending';
-import type { WayBack } from '../../../frame/links/linkFlow';
+import type { WayBack } from '../../../sources/linkFlow';
 import { useContactForm } from '../../client/useContactForm';
 import { BottomConfirmButton } from '../../form/BottomConfirmButton';
 import { ClientManagerForm } from '../../form/ClientManagerForm';

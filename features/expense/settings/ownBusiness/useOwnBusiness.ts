@@ -1,0 +1,35 @@
+import { useState } from 'react';
+import { useLoad } from '#/ui/loading/useLoad';
+import { useSending } from '#/ui/loading/useSending';
+import { showToast } from '#/ui/toast/showToast';
+import { useLicenceRecognition } from '../../partners/form/useLicenceRecognition';
+import { returnToOpener, type WayBack } from '../../sources/linkFlow';
+import { getBusinessStoreInfo, patchBusinessStoreInfo } from '../../service/business';
+import { payloadOf } from '../../service/storeCall';
+import { emptyForm, formOf, recordOf, type BusinessForm } from './businessForm';
+
+export function useOwnBusiness(wayBack: WayBack) {
+  const stored = useLoad(async () => payloadOf(await getBusinessStoreInfo()));
+  const [changes, setChanges] = useState<Partial<BusinessForm>>({});
+  const form = { ...(stored.value ? formOf(stored.value) : emptyForm), ...changes };
+  const change = (fields: Partial<BusinessForm>) => setChanges((before) => ({ ...before, ...fields }));
+
+  const licence = useLicenceRecognition((result) => change(formOf(result)));
+  const { isSending, send } = useSending();
+
+  const save = () =>
+    void send(async () => {
+      if (!(await patchBusinessStoreInfo(recordOf(form))).success) return;
+      showToast('사업장 정보가 저장되었습니다.');
+      returnToOpener(wayBack);
+    });
+
+  return {
+    form,
+    change,
+    licenceImage: licence.businessLicenseImage,
+    recognise: () => licence.recognise(form.isCorporation ? 0 : 1),
+    isBusy: stored.isLoading || licence.isRecognising || isSending,
+    save,
+  };
+}

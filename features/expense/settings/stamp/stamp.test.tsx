@@ -1,0 +1,57 @@
+import { act } from '@testing-library/react-native';
+import { pickPicture } from '#/platform/picturePicker';
+import { alerts, renderSceneHook, router } from '#/testing/scene';
+import * as business from '../../service/business';
+import { stampUpload } from './stampUpload';
+import { useStampImage } from './useStampImage';
+
+jest.mock('../../service/business');
+jest.mock('#/ui/toast/showToast');
+jest.mock('#/platform/picturePicker');
+jest.mock('#/ui/pictures/usePictureChoice', () => ({ mayUsePictures: async () => true }));
+const service = jest.mocked(business);
+
+test.each([
+  ['stamp.png', 'png'],
+  ['stamp.v2.png', 'png'],
+  ['stamp', 'image/jpeg'],
+  ['stamp.', 'image/jpeg'],
+])('the type of %s is sent as %s', (fileName, type) => {
+  expect(stampUpload(0, { fileName, base64: 'AA', mime: 'image/jpeg' }).fileDataType).toBe(type);
+});
+
+test('the last stored picture stays until the server has removed it, and only a new one is sent', async () => {
+  service.getElectronicSignatureImage.mockResolvedValue({
+    success: true,
+    response: [
+      { storeDocuId: 1, fileType: 'CompanyStamp', fileKey: 'docu/1.png' },
+      { storeDocuId: 2, fileType: 'Signature', fileKey: 'docu/2.png' },
+    ],
+  });
+  const stamp = await renderSceneHook(() => useStampImage({ route: 'costStoreInfoSetting' }));
+  const press = (control: 'pick' | 'remove' | 'save') => act(async () => stamp.current[control]());
+  await press('save');
+  expect(service.postElectronicSignatureImage).not.toHaveBeenCalled();
+
+  for (const success of [false, true]) {
+    expect(stamp.current.uri).toMatch(/\/docu\/2\.png$/);
+    service.deleteElectronicSignatureImage.mockResolvedValue({ success, response: null });
+    await press('remove');
+    await alerts.answer();
+  }
+  expect(stamp.current).toMatchObject({ uri: undefined, kindIndex: 1 });
+
+  jest.mocked(pickPicture).mockResolvedValue({ uri: 'file:///a.png', fileName: 'a.png', base64: 'AA' } as never);
+  await press('pick');
+  await press('remove');
+  expect(stamp.current.uri).toBeUndefined();
+  expect(service.deleteElectronicSignatureImage.mock.calls).toEqual([[2], [2]]);
+
+  service.postElectronicSignatureImage.mockResolvedValue({ success: true, response: null });
+  await press('pick');
+  await press('save');
+  expect(service.postElectronicSignatureImage.mock.calls).toEqual([
+    [{ fileType: 'Signature', fileData: 'AA', fileDataType: 'png' }],
+  ]);
+  expect(router.popTo).toHaveBeenCalledWith('costStoreInfoSetting');
+});

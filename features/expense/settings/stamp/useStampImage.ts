@@ -1,0 +1,55 @@
+import { useState } from 'react';
+import { listOf, textOf } from '#/core/serverValues';
+import type { PickedPicture } from '#/platform/pickedPicture';
+import { pickPicture } from '#/platform/picturePicker';
+import { ask } from '#/ui/alerts';
+import { useLoad } from '#/ui/loading/useLoad';
+import { useSending } from '#/ui/loading/useSending';
+import { mayUsePictures } from '#/ui/pictures/usePictureChoice';
+import { showToast } from '#/ui/toast/showToast';
+import { returnToOpener, type WayBack } from '../../sources/linkFlow';
+import {
+  deleteElectronicSignatureImage,
+  getElectronicSignatureImage,
+  postElectronicSignatureImage,
+} from '../../service/business';
+import { expenseImageAddress } from '../../service/expenseImageAddress';
+import { payloadOf } from '../../service/storeCall';
+import { stampKind, stampUpload } from './stampUpload';
+
+const loadLastImage = async () => listOf(payloadOf(await getElectronicSignatureImage())).at(-1);
+
+const pickStamp = async () => ((await mayUsePictures()) ? pickPicture({ crop: 'free', quality: 0.7 }) : undefined);
+
+export function useStampImage(wayBack: WayBack) {
+  const load = useLoad(loadLastImage);
+  const stored = load.value;
+  const [picked, setPicked] = useState<PickedPicture>();
+  const [chosenKind, chooseKind] = useState<number>();
+  const { isSending, send } = useSending();
+
+  const storedKind = stored && stored.fileType !== 'CompanyStamp' ? stampKind.signature : stampKind.stamp;
+  const kindIndex = chosenKind ?? storedKind;
+
+  const pick = () => void send(async ({ waitFor }) => setPicked(await waitFor(pickStamp())));
+
+  const remove = () =>
+    void send(async ({ waitFor }) => {
+      if (!stored) return setPicked(undefined);
+      if (!(await waitFor(ask('저장된 전자서명 이미지를 제거 하시겠습니까?')))) return;
+      if ((await deleteElectronicSignatureImage(stored.storeDocuId)).success === false) return;
+      showToast('전자서명 이미지를 제거 하였습니다.');
+      chooseKind(kindIndex);
+      load.setValue(undefined);
+    });
+
+  const save = () =>
+    void send(async () => {
+      if (!picked || !(await postElectronicSignatureImage(stampUpload(kindIndex, picked))).success) return;
+      showToast('전자 서명 이미지가 저장되었습니다.');
+      returnToOpener(wayBack);
+    });
+
+  const uri = stored ? expenseImageAddress(textOf(stored.fileKey)) : picked?.uri;
+  return { kindIndex, chooseKind, uri, isBusy: load.isLoading || isSending, pick, remove, save };
+}
