@@ -34,6 +34,9 @@ for (const plugin of [
 
 export type { Dayjs } from 'dayjs';
 export { dayjs };
+/** A date as the servers write it, and most of what is sent to them. */
+export const dateFormat = 'YYYY-MM-DD';
+
 export type TimeValue = ConfigType | number[];
 
 const hasOffset = /(Z|[+-]\d{2}:?\d{2})$/;

@@ -1,9 +1,9 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { strings } from '#/core/texts/strings';
-import { storeTime } from '#/core/time';
+import { dateFormat, storeTime } from '#/core/time';
 import { CalendarDayComp, type DayMarking } from './CalendarDayComp';
-import { calendarDate, dateText, monthGrid, type CalendarDate } from './calendarDate';
+import { calendarDate, monthGrid, type CalendarDate } from './calendarDate';
 import { displayedCalendarNames } from './CalendarLocale';
 import { DayGrid } from './DayGrid';
 import { StepHeader } from './StepHeader';
@@ -19,7 +19,7 @@ const noMarking: DayMarking = {};
 /** One month at a time, from the workplace's current one on, with arrows to its neighbours. */
 export function MonthCalendar({ markedDates, onDayPress }: MonthCalendarProps) {
   const [names] = useState(displayedCalendarNames);
-  const [today] = useState(() => storeTime().format(dateText));
+  const [today] = useState(() => storeTime().format(dateFormat));
   const [{ year, month }, setShown] = useState(() => calendarDate(Date.parse(today)));
 
   const titleOf = (shown: CalendarDate) => monthTitle(shown, names.strMonthNames);

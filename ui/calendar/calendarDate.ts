@@ -2,9 +2,8 @@
  * The calendars work in days, not moments: a day is the instant 00:00 UTC of its date, the same number wherever the
  * workplace lies. Only what goes in and comes out is on the workplace's clock.
  */
-import { dayjs, storeTime } from '#/core/time';
+import { dateFormat, dayjs, storeTime } from '#/core/time';
 
-export const dateText = 'YYYY-MM-DD';
 export const daysInWeek = 7;
 const gridDays = 42;
 
@@ -19,15 +18,15 @@ export interface CalendarDate {
 }
 
 /** The day that an instant falls on at the workplace. */
-export const dayOf = (instant: number): number => Date.parse(storeTime(instant).format(dateText));
+export const dayOf = (instant: number): number => Date.parse(storeTime(instant).format(dateFormat));
 
 /** The first instant of a day at the workplace. */
-export const startOfDay = (day: number): number => storeTime(textOfDay(day), dateText).startOf('day').valueOf();
+export const startOfDay = (day: number): number => storeTime(textOfDay(day), dateFormat).startOf('day').valueOf();
 
 /** The last millisecond of a day at the workplace. */
-export const endOfDay = (day: number): number => storeTime(textOfDay(day), dateText).endOf('day').valueOf();
+export const endOfDay = (day: number): number => storeTime(textOfDay(day), dateFormat).endOf('day').valueOf();
 
-export const textOfDay = (day: number, format = dateText): string => dayjs.utc(day).format(format);
+export const textOfDay = (day: number, format = dateFormat): string => dayjs.utc(day).format(format);
 
 export function calendarDate(timestamp: number): CalendarDate {
   const date = dayjs.utc(timestamp);
@@ -36,7 +35,7 @@ export function calendarDate(timestamp: number): CalendarDate {
     month: date.month() + 1,
     day: date.date(),
     timestamp,
-    dateString: date.format(dateText),
+    dateString: date.format(dateFormat),
   };
 }
 

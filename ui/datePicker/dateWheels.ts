@@ -38,12 +38,12 @@ export function wheelsOfDate(
     return { part, label, values, items: values.map(textOf), index };
   };
   const yearUnit = strings.calendarTitleYear;
-  const dayFormat = yearUnit ? 'Do' : 'D';
+  const numberFormat = yearUnit ? 'Do' : 'D';
   const dateWheels = () => [
     wheel('year', spokenName('year'), range(firstYear, lastYear), (year) => `${year}${yearUnit}`),
     wheel('month', spokenName('month'), range(0, 11), (month) => strings[monthNamesShort[month]!]),
     wheel('date', strings.daySimple, range(1, daysInMonth(shown.year(), shown.month())), (day) =>
-      dayjs.utc(Date.UTC(2000, 0, day)).format(dayFormat),
+      dayjs.utc(Date.UTC(2000, 0, day)).format(numberFormat),
     ),
   ];
   const timeWheels = () => [

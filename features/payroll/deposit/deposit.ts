@@ -9,9 +9,9 @@ import {
 } from '#/api/clients/payrollTransfer';
 import { ignoreFailure } from '#/core/failures';
 import { recordsOf, required, textOf } from '#/core/serverValues';
-import { storeTime } from '#/core/time';
+import { dateFormat, storeTime } from '#/core/time';
 import { wholeAmount } from '#/ui/text/wholeAmount';
-import { dayFormat, thisMonthsPeriod } from '../frame/payTexts';
+import { thisMonthsPeriod } from '../frame/payTexts';
 import { PAYROLL_STEP_VALUE } from '../runs/runStatus';
 import { readStepStatus } from '../runs/stepStatus';
 
@@ -38,7 +38,7 @@ export async function loadDeposit(payrollId: number, processValue: number): Prom
 
 /** What stands there until the deposit is loaded. */
 export function emptyDeposit(): Deposit {
-  const today = storeTime().format(dayFormat);
+  const today = storeTime().format(dateFormat);
   const period = { ...thisMonthsPeriod(), salaryPeriodStartDate: today, salaryPeriodEndDate: today };
   return {
     run: { ...period, firstStaffName: '', staffCount: 0 },

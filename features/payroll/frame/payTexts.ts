@@ -2,11 +2,10 @@
 import type { PayrollRunHeader } from '#/api/clients/payrollTransfer';
 import { numberOf, textOf } from '#/core/serverValues';
 import { strings } from '#/core/texts/strings';
-import { storeTime } from '#/core/time';
+import { dateFormat, storeTime } from '#/core/time';
 import { dateText } from '#/ui/text/dateText';
 
 export const monthFormat = 'YYYY-MM';
-export const dayFormat = 'YYYY-MM-DD';
 
 export type PayPeriod = Pick<PayrollRunHeader, 'yyyyMm' | 'salaryPeriodStartDate' | 'salaryPeriodEndDate'>;
 
@@ -20,8 +19,8 @@ export function thisMonthsPeriod(): PayPeriod {
   const now = storeTime();
   return {
     yyyyMm: now.format(monthFormat),
-    salaryPeriodStartDate: now.startOf('month').format(dayFormat),
-    salaryPeriodEndDate: now.endOf('month').format(dayFormat),
+    salaryPeriodStartDate: now.startOf('month').format(dateFormat),
+    salaryPeriodEndDate: now.endOf('month').format(dateFormat),
   };
 }
 

@@ -6,7 +6,7 @@ import { required } from '#/core/serverValues';
 import { useSending } from '#/ui/loading/useSending';
 import { closeAndRefresh } from '../frame/stepEnd';
 import { useWhileOnTop } from '../frame/useWhileOnTop';
-import { readPayrollUserId } from '../runs/payrollIds';
+import { payrollUserIdText } from '../runs/payrollIds';
 import { PAYROLL_STEP_STATUS, PAYROLL_STEP_VALUE } from '../runs/runStatus';
 import { readStepStatus } from '../runs/stepStatus';
 import { useStepLoad } from '../runs/useStepLoad';
@@ -43,7 +43,7 @@ export function useLedgerConfirmation({ payrollId, isReal, status }: SceneProps[
 
   const sendConfirmation = () =>
     send(async ({ seal }) => {
-      const userId = await readPayrollUserId();
+      const userId = await payrollUserIdText();
       const { presentProcessConfirmors } = required((await getPageInfo(payrollId, step)).response);
       await confirmLedger(presentProcessConfirmors?.length ? { confirmorId: userId } : {});
       seal();

@@ -3,5 +3,5 @@ import { AuthService } from '#/core/storage/AuthService';
 
 const read = async (key: string) => String(await AuthService.getInstance().getItem(key));
 
-export const readPayrollStoreId = () => read('payroll_store_id');
-export const readPayrollUserId = () => read('payroll_user_id');
+export const payrollStoreIdText = () => read('payroll_store_id');
+export const payrollUserIdText = () => read('payroll_user_id');

@@ -1,7 +1,7 @@
 /** What the tab shows of a workplace that has no runs of its own. */
 import type { PayrollCostStats, PayrollProject } from '#/api/clients/payrollTransfer';
-import { storeTime } from '#/core/time';
-import { dayFormat, monthFormat, thisMonthsPeriod } from '../frame/payTexts';
+import { dateFormat, storeTime } from '#/core/time';
+import { monthFormat, thisMonthsPeriod } from '../frame/payTexts';
 
 /** The chart's place of this month: four months stand before it, and one after. */
 export const thisMonthIndex = 4;
@@ -37,7 +37,7 @@ export function sampleRun(): PayrollProject {
       processSeq: (index + 1) * 100,
       processValue: index + 1,
       status: statuses[index]!,
-      ddate: now.date(day).format(dayFormat),
+      ddate: now.date(day).format(dateFormat),
     })),
   };
 }

@@ -7,7 +7,7 @@ import { storeTime, type Dayjs } from '#/core/time';
 import { tell } from '#/ui/alerts';
 import { monthFormat } from '../frame/payTexts';
 import { unclearOutcome } from '../frame/stepEnd';
-import { readPayrollStoreId } from '../runs/payrollIds';
+import { payrollStoreIdText } from '../runs/payrollIds';
 import { PAYROLL_STEP_STATUS, PAYROLL_STEP_VALUE } from '../runs/runStatus';
 import { openWorkLog } from './openStep';
 
@@ -32,7 +32,7 @@ export function useRunCreation(showPeriod: (periodIndex: number) => Promise<unkn
   return async (payType: number, payMonth: number): Promise<unknown> => {
     const yyyyMM = payMonthOf(payMonth, storeTime()).format(monthFormat);
     const paymentType = payType === payTypes.regular ? null : payType;
-    const outcome = await orderRun({ storeId: await readPayrollStoreId(), yyyyMm: yyyyMM, paymentType });
+    const outcome = await orderRun({ storeId: await payrollStoreIdText(), yyyyMm: yyyyMM, paymentType });
     const showRuns = () => showPeriod(payMonth === payMonths.last ? 1 : 0);
     if (outcome === 'unclear') return tell(unclearOutcome).then(showRuns);
 

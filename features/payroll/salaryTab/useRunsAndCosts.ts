@@ -8,9 +8,9 @@ import {
 } from '#/api/clients/payrollTransfer';
 import { ignoreFailure } from '#/core/failures';
 import { listOf, numberOf, recordsOf, required, textOf } from '#/core/serverValues';
-import { storeTime } from '#/core/time';
-import { dayFormat, monthFormat } from '../frame/payTexts';
-import { readPayrollStoreId } from '../runs/payrollIds';
+import { dateFormat, storeTime } from '#/core/time';
+import { monthFormat } from '../frame/payTexts';
+import { payrollStoreIdText } from '../runs/payrollIds';
 import { monthsOf } from '../runs/periods';
 import { runToShow } from './runSteps';
 import { chartMonth, sampleCosts, sampleRun } from './samples';
@@ -18,7 +18,7 @@ import { useTabChoices } from './useTabChoices';
 
 /** `check` asks first whether the workplace is one that is shown samples. */
 async function requestRuns(periodIndex: number, check: boolean): Promise<PayrollProject[] | 'samples'> {
-  const storeId = await readPayrollStoreId();
+  const storeId = await payrollStoreIdText();
   if (check && (await payrollStoreCheck(storeId)).response?.businessLogic) return 'samples';
   const [first, last] = monthsOf(periodIndex, storeTime());
   const { response } = await getPayrollProject(storeId, first.format(monthFormat), last.format(monthFormat));
@@ -26,7 +26,7 @@ async function requestRuns(periodIndex: number, check: boolean): Promise<Payroll
 }
 
 async function requestCosts(chartIndex: number): Promise<PayrollCostStats> {
-  const { response } = await getPayrollDashboard(await readPayrollStoreId(), chartMonth(chartIndex));
+  const { response } = await getPayrollDashboard(await payrollStoreIdText(), chartMonth(chartIndex));
   const { statisticsList, amount, percentage, meanAmount } = required(response);
   return {
     statisticsList: listOf(statisticsList).map((month) => ({ ...month, totalSum: numberOf(month.totalSum) })),
@@ -57,7 +57,7 @@ export function useRunsAndCosts(isReal: boolean) {
     if (turn !== newestRuns.current) return undefined;
 
     const isOwn = Array.isArray(answer);
-    const today = storeTime().format(dayFormat);
+    const today = storeTime().format(dateFormat);
     const runs = (answer === 'samples' ? [sampleRun()] : (answer ?? [])).map((run) => runToShow(run, today));
     setList((before) => ({
       runs,

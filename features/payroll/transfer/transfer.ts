@@ -7,11 +7,11 @@ import {
   type TransferStaffItem,
 } from '#/api/clients/payrollTransfer';
 import { recordsOf, required, textOf } from '#/core/serverValues';
-import { storeTime } from '#/core/time';
+import { dateFormat, storeTime } from '#/core/time';
 import { payBasisNames } from '#/domain/staff/employmentNames';
 import type { Tone } from '../frame/payrollColors';
-import { dayFormat, thisMonthsPeriod } from '../frame/payTexts';
-import { readPayrollStoreId } from '../runs/payrollIds';
+import { thisMonthsPeriod } from '../frame/payTexts';
+import { payrollStoreIdText } from '../runs/payrollIds';
 
 export interface Transfer {
   run: PayrollRunHeader;
@@ -21,7 +21,7 @@ export interface Transfer {
 }
 
 export async function loadTransfer(payrollId: number): Promise<Transfer> {
-  const storeId = await readPayrollStoreId();
+  const storeId = await payrollStoreIdText();
   const [header, transfers, withdrawal] = await Promise.all([
     getCommonPayrollInfo(payrollId),
     getTransferInfo(storeId, payrollId),
@@ -40,7 +40,7 @@ export async function loadTransfer(payrollId: number): Promise<Transfer> {
 export const emptyTransfer = (): Transfer => ({
   run: { ...thisMonthsPeriod(), firstStaffName: '', staffCount: 0 },
   total: 0,
-  plannedDate: storeTime().endOf('month').add(5, 'day').format(dayFormat),
+  plannedDate: storeTime().endOf('month').add(5, 'day').format(dateFormat),
   staff: [],
 });
 

@@ -5,7 +5,7 @@ import { storeTime, type Dayjs } from '#/core/time';
 import type { CallBackSchedule, CallBackScheduleMap, SalesTime } from '../service/records';
 
 export const DAY_STATUS = { FREE: 0, CALL_BACK: 1, OTHER_MONTH: 10 } as const;
-export const dayFormat = 'YYYYMMDD';
+export const dayKeyFormat = 'YYYYMMDD';
 
 export interface CallBackDay {
   yyyymmdd: string;
@@ -22,7 +22,7 @@ export type CallBackIssue = CallBackSchedule & Pick<CallBackDay, 'date' | 'day' 
 
 function emptyDay(time: Dayjs, status: CallBackDay['status']): CallBackDay {
   return {
-    yyyymmdd: time.format(dayFormat),
+    yyyymmdd: time.format(dayKeyFormat),
     dateKey: time.valueOf(),
     date: time.format('DD'),
     day: time.format('dd'),

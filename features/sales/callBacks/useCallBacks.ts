@@ -3,7 +3,7 @@ import { useReturnToApp } from '#/core/returnToApp';
 import { storeTime, type Dayjs } from '#/core/time';
 import { useLoad } from '#/ui/loading/useLoad';
 import { getCallBackList } from '../service/SalesService';
-import { dayFormat, issuesOf, monthDays } from './callBackDays';
+import { dayKeyFormat, issuesOf, monthDays } from './callBackDays';
 
 interface Range {
   startDate: Dayjs;
@@ -18,7 +18,7 @@ function thisMonth(): Range {
 }
 
 async function loadMonth({ startDate, endDate }: Range) {
-  return monthDays(startDate, await getCallBackList(startDate.format(dayFormat), endDate.format(dayFormat)));
+  return monthDays(startDate, await getCallBackList(startDate.format(dayKeyFormat), endDate.format(dayKeyFormat)));
 }
 
 export function useCallBacks() {
@@ -35,7 +35,7 @@ export function useCallBacks() {
   }
 
   // Cells and rows name no month: those of the one before would pass for the one that could not be loaded.
-  const isOtherMonth = value !== undefined && value[0]?.yyyymmdd !== range.startDate.format(dayFormat);
+  const isOtherMonth = value !== undefined && value[0]?.yyyymmdd !== range.startDate.format(dayKeyFormat);
   const scheduleList = hasFailed && isOtherMonth ? monthDays(range.startDate, {}) : (value ?? []);
   return {
     ...range,

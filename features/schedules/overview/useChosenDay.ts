@@ -4,7 +4,7 @@ import { useIsOnTop } from '#/core/ownScene';
 import { storeTime, type Dayjs } from '#/core/time';
 import { getScheduleListAction } from '#/state/actions';
 import { useAppDispatch, useAppState } from '#/state/rootState';
-import { dayFormat } from './calendar/monthGrid';
+import { dayKeyFormat } from './calendar/monthGrid';
 
 /** The day that was last chosen in the calendar, and its groups. */
 export function useChosenDay() {
@@ -43,7 +43,7 @@ export function useChosenDay() {
   }, [isOnTop]);
 
   function chooseDay(yyyymmdd: string): void {
-    const chosen = storeTime(yyyymmdd, dayFormat);
+    const chosen = storeTime(yyyymmdd, dayKeyFormat);
     setDay(chosen);
     setTitle(chosen.format('YYYY년 M월 D일'));
     load(chosen.valueOf());

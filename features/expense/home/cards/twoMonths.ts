@@ -1,9 +1,7 @@
-import { storeTime, type Dayjs } from '#/core/time';
+import { dateFormat, type Dayjs, storeTime } from '#/core/time';
 import type { TwoMonths } from '../charts/dailyCharts';
 import { getTodayChartData, type DailyHistoryKind, type DailyHistoryStats } from '../../service/home';
 import { payloadOf } from '../../service/storeCall';
-
-const dayFormat = 'YYYY-MM-DD';
 
 /** A source that is not linked may answer with nothing. */
 export type LoadedMonths = TwoMonths<DailyHistoryStats | null | undefined>;
@@ -13,11 +11,11 @@ export async function loadTwoMonths(kind: DailyHistoryKind): Promise<LoadedMonth
   const now = storeTime();
   const loadMonth = async (day: Dayjs) =>
     payloadOf(
-      await getTodayChartData(day.startOf('month').format(dayFormat), day.endOf('month').format(dayFormat), kind),
+      await getTodayChartData(day.startOf('month').format(dateFormat), day.endOf('month').format(dateFormat), kind),
     );
   const previous = await loadMonth(now.subtract(1, 'month'));
   const current = await loadMonth(now);
-  return { previous, current, today: now.format(dayFormat) };
+  return { previous, current, today: now.format(dateFormat) };
 }
 
 /** What a card shows in place of a comparison while its source is not linked. */

@@ -1,15 +1,14 @@
 /** The arithmetic of corrected taxes and of the penalties for paying late. All amounts are whole won. */
 import type { PayrollSumEntry, TaxAmounts } from '#/api/clients/payrollTax';
 import { numberOf } from '#/core/serverValues';
-import { storeTime } from '#/core/time';
-import { dayFormat } from '../../frame/payTexts';
+import { dateFormat, storeTime } from '#/core/time';
 import { amountsBy, nationalTaxes, type NationalTax } from '../taxKinds';
 
 const millisecondsPerDay = 86_400_000;
 
 /** Calendar days by the workplace's clock. Both days are read as UTC, where every day is equally long. */
 export function daysLate(dueDate: string): number {
-  const [due, today] = [storeTime(dueDate), storeTime()].map((time) => Date.parse(time.format(dayFormat)));
+  const [due, today] = [storeTime(dueDate), storeTime()].map((time) => Date.parse(time.format(dateFormat)));
   return (today! - due!) / millisecondsPerDay;
 }
 

@@ -9,9 +9,9 @@ import {
 import { getCommonPayrollInfo } from '#/api/clients/payrollTransfer';
 import type { Trace } from '#/api/order';
 import { numberOf, required, textOf } from '#/core/serverValues';
-import { storeTime } from '#/core/time';
+import { dateFormat, storeTime } from '#/core/time';
 import { wholeAmount } from '#/ui/text/wholeAmount';
-import { dayFormat, thisMonthsPeriod, type PayPeriod } from '../../frame/payTexts';
+import { thisMonthsPeriod, type PayPeriod } from '../../frame/payTexts';
 import { PAYROLL_STEP_STATUS } from '../../runs/runStatus';
 import { readStepStatus } from '../../runs/stepStatus';
 import { amountsBy, taxes, taxNames } from '../taxKinds';
@@ -66,7 +66,7 @@ export function sampleTaxBill(status: number): TaxBill {
     bankName: '신한은행',
     account: '110000000000',
     isVirtualAccount: false,
-    dueDate: storeTime().endOf('month').add(5, 'day').format(dayFormat),
+    dueDate: storeTime().endOf('month').add(5, 'day').format(dateFormat),
   };
 }
 

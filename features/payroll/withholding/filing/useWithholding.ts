@@ -10,7 +10,7 @@ import { tell } from '#/ui/alerts';
 import { useLoad } from '#/ui/loading/useLoad';
 import { useSending, type Sending } from '#/ui/loading/useSending';
 import { closeAndRefresh, finish, unclearOutcome } from '../../frame/stepEnd';
-import { readPayrollStoreId } from '../../runs/payrollIds';
+import { payrollStoreIdText } from '../../runs/payrollIds';
 import { PAYROLL_STEP_STATUS } from '../../runs/runStatus';
 import { isNationalReturnFiled } from '../taxStep';
 import { startLocalReturn, startNationalReturn } from './startReturns';
@@ -38,7 +38,7 @@ export function useWithholding({ payrollId, isReal, processValue, status }: Scen
   });
 
   async function settle(bill: TaxBill, sending: Sending): Promise<void> {
-    const storeId = await readPayrollStoreId();
+    const storeId = await payrollStoreIdText();
     const simpleAuth = (await getSimpleAuth(storeId)).response;
     if (!simpleAuth) return tell('홈텍스 설정 후 이용해주세요');
     const page = (await getPageInfo(payrollId, processValue)).response;

@@ -12,7 +12,7 @@ import type { SceneProps } from '#/core/scenes';
 import { tell } from '#/ui/alerts';
 import { useSending, type Sending } from '#/ui/loading/useSending';
 import { finish, unclearOutcome } from '../../frame/stepEnd';
-import { readPayrollStoreId } from '../../runs/payrollIds';
+import { payrollStoreIdText } from '../../runs/payrollIds';
 import { PAYROLL_STEP_STATUS } from '../../runs/runStatus';
 import { readStepStatus } from '../../runs/stepStatus';
 import { isNationalReturnFiled, tellPortalMessage } from '../taxStep';
@@ -34,7 +34,7 @@ export function useSimpleVerify(filing: SceneProps['simpleVerify']) {
   const [fileNationalReturn] = useState(() =>
     createOrder({
       send: async (body: WithholdingFiling) =>
-        (await withHoldingTaxOffer(await readPayrollStoreId(), payrollId, processValue, body)).response,
+        (await withHoldingTaxOffer(await payrollStoreIdText(), payrollId, processValue, body)).response,
       async look() {
         const status = await readStepStatus(payrollId, processValue);
         if (isNationalReturnFiled(status)) return { arrived: { responseData: { resSuccessYN: '1' } } };
@@ -44,7 +44,7 @@ export function useSimpleVerify(filing: SceneProps['simpleVerify']) {
   );
 
   async function askLocalReturn(isSilent = false) {
-    return (await getWetaxStatus(await readPayrollStoreId(), payrollId, processValue, isSilent)).response;
+    return (await getWetaxStatus(await payrollStoreIdText(), payrollId, processValue, isSilent)).response;
   }
 
   const checkLocalReturn = useEffectEvent(async (signal: AbortSignal) => {

@@ -17,13 +17,13 @@ export interface CalendarDayCell {
 
 type Summaries = NonNullable<CalendarReply['data']>['summery'];
 
-export const dayFormat = 'YYYYMMDD';
+export const dayKeyFormat = 'YYYYMMDD';
 
 export function monthGrid(month: Dayjs, summaries?: Summaries): CalendarDayCell[] {
   const first = sundayOf(month.startOf('month'));
   return Array.from({ length: 42 }, (_, index) => {
     const day = first.add(index, 'day');
-    const yyyymmdd = day.format(dayFormat);
+    const yyyymmdd = day.format(dayKeyFormat);
     return {
       yyyymmdd,
       date: String(day.date()),

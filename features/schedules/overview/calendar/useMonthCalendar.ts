@@ -5,7 +5,7 @@ import { UnreadableReply } from '#/core/serverValues';
 import { requiredStoreId } from '#/core/storage/currentIds';
 import { storeTime, type Dayjs } from '#/core/time';
 import { useLoad } from '#/ui/loading/useLoad';
-import { dayFormat, monthGrid, type CalendarDayCell } from './monthGrid';
+import { dayKeyFormat, monthGrid, type CalendarDayCell } from './monthGrid';
 
 export interface MonthCalendarProps {
   /** The first instant of the month to begin with. */
@@ -39,7 +39,7 @@ export function useMonthCalendar({ startDate, isRefresh, onPressDay, onPressChan
   }
 
   const chooseTodayIfAwaited = useEffectEvent((cells: CalendarDayCell[]) => {
-    const yyyymmdd = storeTime().format(dayFormat);
+    const yyyymmdd = storeTime().format(dayKeyFormat);
     const today = cells.find((cell) => cell.yyyymmdd === yyyymmdd);
     if (today && awaitsToday.current) chooseDay(today);
   });
