@@ -41,6 +41,16 @@ test('a workplace about which the service could not be asked is asked about unti
   expect(postStoreLink).toHaveBeenCalledTimes(4);
 });
 
+test('a link that the host removed at a sign-out is found again, also after a failure', async () => {
+  postStoreLink.mockReset().mockResolvedValueOnce(found(56)).mockRejectedValueOnce('down').mockResolvedValue(found(56));
+  await link('F');
+  for (const key of ['store_id', 'user_id', 'authenticated'])
+    await AuthService.getInstance().deleteItem(`payroll_${key}`);
+  await link('F');
+  await ensurePayrollLink();
+  expect(await stored()).toEqual(['56', '9', 'true']);
+});
+
 test('a late answer about the workplace that was left is dropped', async () => {
   let answer = () => {};
   const late = new Promise<ReturnType<typeof found>>((resolve) => (answer = () => resolve(found(51))));

@@ -6,14 +6,17 @@ import { isOwner } from '#/core/roles';
 import { required } from '#/core/serverValues';
 import { AuthService } from '#/core/storage/AuthService';
 
-/** The user and workplace that the stored link is about. Unknown at the app's start: the store outlives it. */
-let linked: string | undefined;
-/** The same, as long as the service could not be asked about them. */
-let unanswered: StoreLinkRequest | undefined;
+const storage = AuthService.getInstance();
+
+/** The user and workplace that the stored link is about. Unknown when the app starts, although the store keeps the link. */
+let linked: StoreLinkRequest | undefined;
+/** False until the service has answered for them. */
+let isAnswered = false;
 let newestTry = Promise.resolve();
 
+const idsOf = ({ kelvoUserId, kelvoStoreId }: StoreLinkRequest) => `${kelvoUserId} ${kelvoStoreId}`;
+
 async function write({ userId, storeId, authenticated }: StoreLink): Promise<void> {
-  const storage = AuthService.getInstance();
   await Promise.all([
     storage.setItem('payroll_user_id', String(userId ?? null)),
     storage.setItem('payroll_store_id', String(storeId ?? null)),
@@ -30,21 +33,21 @@ async function findLink(workplace: StoreLinkRequest): Promise<StoreLink | undefi
 }
 
 /**
- * The keys are the same for every workplace, and wages are paid by them: so another workplace's link goes before
- * anything is asked, while this one's own outlasts a passing failure.
+ * All workplaces share the same keys, and wages are paid by the ids in them. So the link of another workplace is removed
+ * before the service is asked. The link of this workplace stays when the call fails.
  */
 async function link(workplace: StoreLinkRequest): Promise<void> {
-  const wanted = `${workplace.kelvoUserId} ${workplace.kelvoStoreId}`;
-  if (linked !== wanted) {
-    linked = wanted;
-    unanswered = workplace;
+  const isOther = !linked || idsOf(linked) !== idsOf(workplace);
+  linked = workplace;
+  if (isOther) {
+    isAnswered = false;
     await write({ authenticated: false });
   }
   const found = await findLink(workplace);
   // The user may have gone on to another workplace meanwhile.
-  if (linked !== wanted) return;
+  if (idsOf(linked) !== idsOf(workplace)) return;
   if (found) await write(found);
-  unanswered = undefined;
+  isAnswered = true;
 }
 
 /** For a workplace that is entered. Never rejects. */
@@ -54,13 +57,15 @@ export function linkPayroll(workplace: StoreLinkRequest): Promise<void> {
 }
 
 /**
- * For whatever rests on the link: waits for it, and tries again when it has failed. Rejects when it fails once more; the
- * store then says "not linked" although nobody knows.
+ * Call it before anything that needs the link: it waits for the running try, and tries again where that has failed.
+ * Rejects when the new try fails too. The store then says "not linked", although that is not known.
  */
 export async function ensurePayrollLink(): Promise<void> {
   await newestTry;
-  if (!unanswered) return;
-  const nextTry = link(unanswered);
+  // The host removes the link at a sign-out, and the same user may come back to the same workplace.
+  const isKept = isAnswered && (await storage.getItem('payroll_store_id')) !== null;
+  if (!linked || isKept) return;
+  const nextTry = link(linked);
   newestTry = nextTry.catch(ignoreFailure);
   await nextTry;
 }
