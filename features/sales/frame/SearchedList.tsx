@@ -49,9 +49,7 @@ export function SearchedList<Row>({
         </View>
       }
       ListEmptyComponent={list.hasFailed ? <LoadFailed onRetry={list.reload} /> : ListEmptyComponent}
-      ListFooterComponent={
-        list.isLoadingMore ? <ListSpinner /> : <View style={list.hasFailed ? styles.failed : styles.end} />
-      }
+      ListFooterComponent={list.isLoadingMore ? <ListSpinner /> : <View style={styles.end} />}
     />
   );
 }
@@ -61,6 +59,4 @@ const styles = StyleSheet.create({
   content: { paddingHorizontal: 20 },
   header: { paddingTop: 10, paddingBottom: 20 },
   end: { height: 20 },
-  // As high as the spinner: a list that changes its height tells of its end again, which would be the next failure.
-  failed: { height: 80 },
 });

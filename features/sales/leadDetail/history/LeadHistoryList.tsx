@@ -57,9 +57,7 @@ export function LeadHistoryList({
             onLeadRefresh={onLeadRefresh}
           />
         }
-        ListFooterComponent={
-          showsNextPageSpinner ? <SmallSpinner /> : <View style={hasFailed ? styles.failed : styles.end} />
-        }
+        ListFooterComponent={showsNextPageSpinner ? <SmallSpinner /> : <View style={styles.end} />}
       />
     </KeyboardAvoidingView>
   );
@@ -72,6 +70,4 @@ const styles = StyleSheet.create({
   header: { marginVertical: 20, marginHorizontal: 15 },
   gap: { height: 20 },
   end: { height: 30 },
-  // As high as the spinner: a list that changes its height tells of its end again, which would be the next failure.
-  failed: { height: 50 },
 });
