@@ -28,7 +28,7 @@ export function failWithAlert(message: string): Promise<never> {
   const text = message || strings.invalidAttempt;
   return new Promise((_resolve, reject) => {
     const onPress = () => {
-      // One press answers all calls that have failed with this text.
+      // One press answers every call that failed with this text, but the sign-in must end only once.
       if (text === strings.invalidToken) ending ??= Handler.expireToken().finally(() => (ending = undefined));
       reject(text);
     };

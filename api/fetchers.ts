@@ -22,7 +22,10 @@ const json = 'application/json;charset=UTF-8';
 const multipart = 'multipart/form-data';
 const errorHandler = new ErrorHandler();
 
-/** The credentials belong to the call: a sign-in between two calls never mixes one user's token with another's id. */
+/**
+ * Reads the credentials anew for each call, so that a sign-in between two calls never mixes one user's token with
+ * another's id.
+ */
 async function headersFor(contentType: string): Promise<Record<string, string>> {
   const storage = AuthService.getInstance();
   const [token, userId] = await Promise.all([storage.getToken(), storage.getUserId()]);

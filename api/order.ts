@@ -1,16 +1,17 @@
-/** The one rule for what must not arrive twice: wages, taxes, invoices, new records. */
+/** Sends what must not arrive twice: wages, taxes, invoices, new records. */
 import { isRefused } from './refusals';
 
 /**
- * What the server's state says of a try that nobody answered: it has arrived, with what the call would have answered;
- * it has not, and may be sent; or neither is certain.
+ * What the server's state shows about a try whose answer was lost. `arrived` holds what the call would have returned;
+ * after `absent` the order may be sent again; with `unclear` neither is certain.
  */
 export type Trace<Result> = { arrived: Result } | 'absent' | 'unclear';
 
 interface OrderCalls<Contents extends object, Result> {
   /**
-   * Makes the call with this very record as its parameters: by it a refusal is told from a lost answer. A call that says
-   * all in its address takes `empty` instead; one that sends a part of the order fills it.
+   * Makes the call. Its parameters must be one of these two records, and no copy: `refusals.ts` notes a refused call by
+   * that record. Send `contents` where the call takes the whole order. Else send `empty`, filled with what the call
+   * needs, if anything.
    */
   send(contents: Contents, empty: object): Promise<Result>;
   /** Looks for exactly this order among what the server has. `arrived` only for what is known to have arrived. */
@@ -18,9 +19,9 @@ interface OrderCalls<Contents extends object, Result> {
 }
 
 /**
- * Gives the function that places an order. A refused one is simply sent again. After a try without an answer the next
- * one with the same contents first looks at the server. It settles as `unclear`, with nothing sent, when that does not
- * tell: the screen then says so and shows the server's state, and the try is forgotten.
+ * Returns the function that places an order. After a refusal the order is simply sent again. After a lost answer the
+ * next try with the same contents first calls `look`. Where that finds `unclear`, nothing is sent and the lost try is
+ * forgotten: the screen has to say so and to show the server's state.
  */
 export function createOrder<Contents extends object, Result>({ send, look }: OrderCalls<Contents, Result>) {
   let unanswered: Contents | undefined;

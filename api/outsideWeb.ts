@@ -1,11 +1,11 @@
 /** Reads from sites that are not the service's: they learn nothing of the user, and cannot hold the app up. */
 
 interface OutsideCall {
-  /** Of a longer text, about so much is read. */
+  /** About how much is read of a longer text. */
   maxBytes?: number;
   /** In milliseconds, for the whole answer. */
   timeLimit?: number;
-  /** What that site itself asks for. */
+  /** Headers that the site itself requires. */
   headers?: Record<string, string>;
 }
 

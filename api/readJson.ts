@@ -14,8 +14,8 @@ function withoutHoles(_name: string, value: unknown): unknown {
 const startOfJson = /^\s*(\{\s*("|$)|\[\s*(\{|$))/;
 
 /**
- * Throws a `SyntaxError`, as `JSON.parse` does, when the text is no JSON. JSON that is not whole is a failure of the
- * network: on Android a reply that broke off arrives like any other.
+ * Throws a `SyntaxError`, as `JSON.parse` does, when the text is no JSON. JSON that stops halfway counts as a failure
+ * of the network: Android reports no error for a reply that broke off.
  */
 export function readJson(text: string): unknown {
   try {

@@ -1,6 +1,6 @@
 /**
- * A failed call rejects with a text for the user, which does not say whether the server refused or whether nobody knows
- * what it did. The record that the call sent tells: one that the server has refused is noted here.
+ * A failed call rejects with a text for the user. The text does not say whether the server refused the call or whether
+ * the answer was lost. So each refused call is noted here, by the very record that it sent.
  */
 const refused = new WeakSet<object>();
 

@@ -64,7 +64,7 @@ export function isExplainedCode(reply: ServerReply): boolean {
 /** The server has turned the request away. From 500 on it has failed itself, and may have acted before that. */
 export const isRefusingStatus = (status: number) => status >= 400 && status < 500;
 
-/** Waits for a step over the network. What a platform says of a lost connection is no text for users. */
+/** Waits for a step over the network. A platform's own words for a lost connection are replaced by a text for users. */
 export async function overNetwork<Result>(step: Promise<Result>): Promise<Result> {
   try {
     return await step;

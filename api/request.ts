@@ -19,7 +19,7 @@ import type { RequestParams } from './signing';
 
 export const isSuccess = (reply: ServerReply) => reply.success === true || reply.return_code === SUCCESSFUL_RESPONSE.OK;
 
-/** The reply's envelope; a plain text has none of its fields, and nothing at all cannot be examined. */
+/** The reply's envelope. A plain text has none of its fields. A reply that is `null` says nothing and fails. */
 function envelopeOf(body: unknown): ServerReply {
   if (body === null) throw strings.invalidAttempt;
   return typeof body === 'object' ? (body as ServerReply) : {};
@@ -28,14 +28,17 @@ function envelopeOf(body: unknown): ServerReply {
 const isServerFailure = (reply: HttpReply, envelope: ServerReply) =>
   reply.status !== SUCCESSFUL_RESPONSE.OK || envelope.return_code === 500;
 
-/** Notes a no. What a failed server did, or one that answers with something else, is not known. */
+/**
+ * Notes a refusal. After a failure of the server itself, or an answer that says neither yes nor no, nobody knows what
+ * it did.
+ */
 function noteAnswer(reply: HttpReply, envelope: ServerReply, params: RequestParams): void {
   const saysNo = envelope.success === false || envelope.error || envelope.return_code !== undefined;
   // The payroll-transfer service may explain itself in plain text.
   if (!isServerFailure(reply, envelope) && (saysNo || wordsOf(reply.body))) noteRefusal(params);
 }
 
-/** The server's message, unless the failure is its own: then nobody but its makers could use the words. */
+/** The server's message, unless the server itself has failed: its words then help only developers. */
 function businessMessage(reply: HttpReply, envelope: ServerReply): string {
   return isServerFailure(reply, envelope) ? strings.invalidAttempt : wordsOf(envelope.return_message);
 }

@@ -1,4 +1,7 @@
-/** The root that the host starts: language and country of the account, the fatal-error road, then the scenes. */
+/**
+ * The root that the host starts. It sets the account's language and country, listens for fatal errors, and draws the
+ * scenes.
+ */
 import { Component } from 'react';
 import { LogBox } from 'react-native';
 import { Provider } from 'react-redux';
@@ -40,7 +43,7 @@ export class AppRoot extends Component<LaunchProperties, { hasFailed: boolean }>
     loadStoresAhead(appStore.dispatch);
   }
 
-  /** Phones tell nobody of an error in drawing that React has not caught: they end the process. */
+  /** An error while drawing that React does not catch ends the process on phones, and no listener hears of it. */
   static getDerivedStateFromError() {
     return { hasFailed: true };
   }

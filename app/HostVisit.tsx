@@ -1,6 +1,7 @@
 /**
- * One life of the root. A host that takes the root down at each hand-off mounts it anew when the user returns: the
- * scenes are then drawn once it is known that they are still this user's, and hear of the return like of any other.
+ * One life of the root. A host may take the root down at each hand-off and mount it anew when the user returns. The
+ * scenes are then drawn only once it is known that they are still this user's, and they hear of this return as of any
+ * other.
  */
 import { useEffect, useId, useState, useSyncExternalStore, type ReactNode } from 'react';
 import { announceReturn, checkReturnsWith, listenToReturn } from '#/core/returnToApp';

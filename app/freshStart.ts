@@ -1,6 +1,6 @@
 /**
- * The script outlives the root, and with it the open scenes and the state store. That is wanted after a hand-off, but
- * not after a crash or a new sign-in.
+ * When the host takes the root down the script goes on running, and with it the open scenes and the state store stay.
+ * That is wanted after a hand-off, but not after a crash or a new sign-in.
  */
 import { CommonData } from '#/core/commonData';
 import type { SceneKey } from '#/core/scenes';
@@ -21,7 +21,10 @@ export function startAfreshNextTime(): void {
   isDue = true;
 }
 
-/** The host forgets the workplace at a sign-out, and the scenes of one would then ask the server for none. */
+/**
+ * At a sign-out the host removes the workplace's id. A workplace's scenes that are still open would then call the
+ * server without one.
+ */
 async function hasLostWorkplace(): Promise<boolean> {
   const isForgotten = !(await storage.getStoreId());
   return isForgotten && openScenes.get().some(({ key }) => homes.includes(key));
@@ -32,7 +35,7 @@ export async function startAfreshIfDue(): Promise<boolean> {
   const user = await storage.getUserId();
   const isOtherUser = user !== null && knownUser !== undefined && user !== knownUser;
   knownUser = user ?? knownUser;
-  // A store that cannot be read gives nobody, which is no new sign-in.
+  // Without a user the shared store could not be read, or nobody is signed in: neither is a new sign-in.
   const isNewSignIn = isOtherUser || (user !== null && (await hasLostWorkplace()));
   if (!isDue && !isNewSignIn) return false;
   isDue = false;

@@ -2,7 +2,9 @@ import { execFileSync } from 'node:child_process';
 import { join } from 'node:path';
 import type { Metafile } from 'esbuild';
 
-/** The app's own files that the entry imports at once, near or far, each with the file that brings it in. */
+/**
+ * The app's own files that the entry imports at once, directly or through others, each with the file that imports it.
+ */
 function filesAtStart(form: string): Map<string, string> {
   const order = ['app/start.ts', '--bundle', '--packages=external', '--outfile=.cache/start.js', '--log-level=error'];
   const endings = ['.tsx', '.ts'].flatMap((ending) => [form + ending, ending]).sort((a, b) => b.length - a.length);

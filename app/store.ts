@@ -17,7 +17,10 @@ export const appStore = createStore(reducer, enhance(applyMiddleware(workers)));
 
 let storeWorkers = workers.run(rootWorker);
 
-/** Every slice is as at the start again, and what is still under way changes none of them. */
+/**
+ * Puts every slice back to how it is at the start. Work that is still under way is cancelled, so that it cannot change
+ * them later.
+ */
 export function emptyStore(): void {
   storeWorkers.cancel();
   appStore.dispatch({ type: EMPTY_STORE });

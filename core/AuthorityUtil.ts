@@ -1,4 +1,4 @@
-/** Two answers that screens of several subsystems need: what a role stands for, and where a work period lies on a day. */
+/** What several features ask: which authority a role stands for, and where a work period lies on another day. */
 import { getRoleType, isOwner, ROLE_ID_TYPE } from './roles';
 import { storeTime, type Dayjs, type TimeValue } from './time';
 
@@ -17,7 +17,7 @@ export const AuthorityUtil = {
   AUTHORITY_INFO_KEY: authorityInfo,
   authorityInfo,
 
-  /** Unlike the roles of `hasPermissions`, the owner stands alone here, and whoever manages nothing only looks. */
+  /** Tells the owner from managers with full authority. Every role that manages nothing counts as `LOOK`. */
   getAuthorityByRollId(roleId: unknown): Authority {
     if (isOwner(roleId)) return authorityInfo.OWNER;
     const type = getRoleType(roleId);

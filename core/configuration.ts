@@ -34,11 +34,11 @@ export const MAP_API_CLIENT_SECRET = buildEntry('MAP_API_CLIENT_SECRET');
 export const GOOGLE_IOS_CLIENT_ID = buildEntry('GOOGLE_IOS_CLIENT_ID');
 export const GOOGLE_WEB_CLIENT_ID = buildEntry('GOOGLE_WEB_CLIENT_ID');
 
-/** The store shared with the host: the Android preferences file and the iOS keychain service. */
+/** The names of the shared store: of the Android preferences file and of the iOS keychain service. */
 export const SHARED_PREFERENCES_NAME = buildEntry('SHARED_PREFERENCES_NAME');
 export const KEYCHAIN_SERVICE = buildEntry('KEYCHAIN_SERVICE');
 
-/** The keys in that store that the host names. */
+/** Keys in the shared store whose names the host has chosen. */
 export const HOST_KEYS = {
   updateFlag: buildEntry('HOST_KEY_UPDATE_FLAG'),
   sceneInfo: buildEntry('HOST_KEY_SCENE_INFO'),

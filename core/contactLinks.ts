@@ -3,8 +3,8 @@
 const linkTo = (scheme: 'tel' | 'sms', number: string) => (/\d/.test(number) ? `${scheme}:${number}` : '');
 
 /**
- * What no number has is left out: with a star or a hash a phone would carry out a service code. A comma or semicolon stays
- * as the pause before an extension. Empty where there is no number.
+ * Keeps only what belongs to a phone number: with a star or a hash the phone could run a service code. A comma or
+ * semicolon stays, as the pause before an extension. Empty where there is no digit.
  */
 export const callLink = (phone: string): string => linkTo('tel', phone.replace(/[^\d+,;-]/g, ''));
 

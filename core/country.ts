@@ -28,7 +28,9 @@ class CountryService {
   private byPhoneCode: CountryIndex | undefined;
   private askServer: () => Promise<CountryReply> = async () => undefined;
 
-  /** The server's country list lies behind the access layer, which is given here when the app is put together. */
+  /**
+   * `core` cannot import the calls of the back ends, so the one for the country list is given here when the app starts.
+   */
   loadCountriesWith(askServer: () => Promise<CountryReply>): void {
     this.askServer = askServer;
   }

@@ -1,6 +1,7 @@
 /**
- * The app's returns to the front. One is known by the app's state, by a word of the host (iOS changes no state when one
- * screen of an app makes room for another), or by the root being mounted anew. Whichever signs come, it is told once.
+ * Tells when the app comes back to the front. There are three signs: a change of the app's state, a message of the host
+ * (iOS changes no state when one screen of an app makes room for another), and a root that is mounted anew. Whichever
+ * of them come, listeners hear of each return once.
  */
 import { useEffect, useEffectEvent } from 'react';
 import { AppState } from 'react-native';

@@ -1,6 +1,9 @@
 /** Reads what server records hold where a text, a number or a list belongs: nothing, another type, or worse. */
 
-/** The reply lacks what the screen cannot do without. Ends a load or a sending as failed; the code is not at fault. */
+/**
+ * The reply lacks what the screen cannot do without. The load or sending ends as failed; it is no fault of the app's
+ * code.
+ */
 export class UnreadableReply extends Error {}
 
 /** Only texts and numbers can be read; anything else is an empty text. */

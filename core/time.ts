@@ -34,7 +34,7 @@ for (const plugin of [
 
 export type { Dayjs } from 'dayjs';
 export { dayjs };
-/** A date as the servers write it, and most of what is sent to them. */
+/** How the servers write a date, and how most calls send one. */
 export const dateFormat = 'YYYY-MM-DD';
 
 export type TimeValue = ConfigType | number[];
@@ -64,7 +64,10 @@ export function zonedTime(zone: string, value?: TimeValue, format?: string, isSt
   return wall.isValid() ? readInZone(wall, zone) : wall;
 }
 
-/** Numbers the days of the workplace's calendar. Much faster than a value of `storeTime`, for lists of thousands. */
+/**
+ * The day on which an instant falls at the workplace, as a number that grows by 1 each day. Much faster than
+ * `storeTime`, for lists of thousands.
+ */
 export const dayNumberOf = (instant: number): number =>
   Math.floor((instant + offsetAt(instant, workplaceZone()) * 60_000) / 86_400_000);
 

@@ -15,7 +15,7 @@ const minute = 60_000;
 const day = 24 * 60 * minute;
 const clockUnits = /^(ms|milliseconds?|s|seconds?|m|minutes?|h|hours?)$/;
 
-/** Making one takes long. */
+/** Kept, because making one is slow. */
 const clocks = new Map<string, Intl.DateTimeFormat>();
 
 function clockOf(zone: string): Intl.DateTimeFormat {
@@ -39,15 +39,18 @@ export function isKnownZone(zone: string): boolean {
 function readOffset(instant: number, zone: string): number {
   const shown = clockOf(zone).format(instant);
   const [month = 0, date, year = 0, hour = 0, ...rest] = (shown.match(/\d+/g) ?? []).map(Number);
-  // An iPhone set to twelve hours may keep to them, whatever is asked.
+  // An iPhone that is set to the 12-hour clock may use it although 24 hours are asked for.
   const fullHour = /[AP]M/.test(shown) ? (hour % 12) + (shown.includes('PM') ? 12 : 0) : hour % 24;
   return Math.round((Date.UTC(year, month - 1, date, fullHour, ...rest) - instant) / minute);
 }
 
-/** By zone and instant. Reading one takes long, and a list asks for thousands. */
+/** What was read before, by zone and instant. Reading an offset is slow, and a list asks for thousands. */
 const offsets = new Map<string, Map<number, number>>();
 
-/** No zone changes its clocks and changes them back within the first of these: what holds at both ends holds between. */
+/**
+ * An offset that holds at both ends of such a span holds all through it: no zone changes its clocks and changes them
+ * back within six days.
+ */
 const steadySpans = [6 * day, day];
 
 /** How many minutes the clocks of a zone are ahead of UTC at an instant. */

@@ -27,7 +27,7 @@ abstract class KelvoOwnerActivity : BrownfieldActivity(), PermissionAwareActivit
   override fun onCreate(savedInstanceState: Bundle?) {
     super.onCreate(savedInstanceState)
     WindowCompat.setDecorFitsSystemWindows(window, false)
-    // The app draws white below the status bar. Its own call for dark icons is lost when it comes before `onResume`.
+    // The app is white behind the status bar. The dark icons that it asks for are lost when it asks before `onResume`.
     WindowCompat.getInsetsController(window, window.decorView).isAppearanceLightStatusBars = true
     ReactNativeHostManager.shared.initialize(application)
 

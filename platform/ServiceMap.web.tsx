@@ -1,2 +1,2 @@
-/** The map service's library has no form for browsers. */
+/** The map service's library has no version for browsers. */
 export const ServiceMap = undefined;

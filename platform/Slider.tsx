@@ -8,7 +8,7 @@ export interface SliderProps {
   step?: number;
   value: number;
   color: string;
-  /** With it only this picture is drawn, over a track of the owner's. */
+  /** With it only this picture is drawn: the owner draws the track below it. */
   thumb?: { image: ImageRequireSource; size: number };
   accessibilityLabel: string;
   /** Again and again while it is dragged. */

@@ -4,11 +4,14 @@ import type { SliderProps } from './Slider';
 
 export type { SliderProps };
 
-/** The browser's own slider: the library's form of it cannot be moved with the keyboard and has no value to read out. */
+/**
+ * The browser's own slider: the library's version for browsers cannot be moved with the keyboard and has no value to
+ * read out.
+ */
 export function Slider(slider: SliderProps) {
   const { minimum = 0, maximum, value, thumb } = slider;
   if (!thumb) return <RangeInput {...slider} />;
-  // Only a style sheet could give the browser's slider a picture: it lies unseen over one.
+  // Only a style sheet could give the browser's slider a picture. So the slider lies, invisible, over the picture.
   const share = (value - minimum) / (maximum - minimum);
   const place = {
     width: thumb.size,

@@ -6,7 +6,10 @@ const site: WebPage = { uri: 'https://site.test/help' };
 const text: WebPage = { html: '<a href="https://other.test">' };
 const search: WebPage = { html: '<script>', hasScripts: true, baseUrl: 'https://app.test' };
 
-/** What becomes of a request, as iOS asks for it; Android leaves `isTopFrame` out and asks for the top frame only. */
+/**
+ * What becomes of a request. iOS names the frame; Android leaves `isTopFrame` out, and asks about web pages only for
+ * the top frame.
+ */
 function follow(page: WebPage, url: string, isTopFrame?: boolean) {
   const openURL = jest.spyOn(Linking, 'openURL').mockClear().mockResolvedValue(true);
   render(<WebView page={page} />);

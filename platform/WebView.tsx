@@ -5,8 +5,9 @@ import { WebView as PlatformWebView, type WebViewMessageEvent } from 'react-nati
 import { isWebAddress, originOf } from './webAddress';
 
 /**
- * The page at an address, of which only http and https are opened; or a page given as HTML text, which leads nowhere
- * else. Such a page runs scripts only when the app has written it itself: a text with words of other people in it must not.
+ * Either the address of a page, of which only http and https are opened, or the page itself as HTML text. Such a text
+ * leads to no other site. Give it `hasScripts` only where the app has written all of it: no script of other people may
+ * run.
  */
 export type WebPage = { uri: string } | { html: string; hasScripts?: boolean; baseUrl?: string };
 
@@ -25,7 +26,7 @@ export interface WebViewProps {
   style?: StyleProp<ViewStyle>;
 }
 
-/** Pages inside a page may also be written in place. */
+/** Addresses of pages that are written in place, such as a frame inside a page. */
 const isWritten = (address: string) => /^about:(blank|srcdoc)/.test(address);
 const opensPhoneApp = (address: string) => /^(tel|mailto|sms):/i.test(address);
 
@@ -34,7 +35,8 @@ export function WebView({ page, onLoad, onFail, onMessage, isRigid = false, labe
   const shownAddress = useRef(isRemote ? page.uri : page.baseUrl);
   if (isRemote && !isWebAddress(page.uri)) return <View style={[styles.fill, style]} />;
 
-  // A text is loaded as if it came from its base address. Android asks for no page inside a page.
+  // A text counts as loaded from its base address, so that address is allowed. Android asks only about the top frame's
+  // web pages.
   const isAllowed = (address: string, isTopFrame = true) =>
     isWritten(address) ||
     (isWebAddress(address) && (isRemote || !isTopFrame || originOf(address) === originOf(page.baseUrl)));

@@ -7,7 +7,7 @@ import { dropAlertDialog, openAlertDialog, type AlertButton, type AlertContent }
 export type { AlertButton };
 
 interface WaitingAlert extends AlertContent {
-  /** The buttons of others who tell the same. */
+  /** The buttons of later calls that showed the same alert while this one was waiting. */
   joined: AlertButton[];
 }
 
@@ -27,8 +27,8 @@ function showFirst(): void {
 }
 
 /**
- * Android has room for three buttons. Exactly one of them is called back, once. What is only to be read, with a single
- * button, is shown once for all who tell it while it waits: without a network every call fails with the same words.
+ * Android has room for three buttons. Exactly one of them is called back, once. An alert with a single button is shown
+ * once for all who show the same words before it is answered: without a network every call fails with the same ones.
  */
 export function showAlert(title: string, message: string, buttons: AlertButton[]): void {
   const [button] = buttons;

@@ -27,8 +27,8 @@ function draw(content: AlertContent): void {
   Alert.alert(content.title, content.message, buttons, { cancelable: false });
 }
 
-// Android's dialog belongs to an activity. It goes with it, and is never shown while the host has finished the app's
-// one; all later alerts would wait for it for ever. Where it did survive, the new one takes its place.
+// An Android dialog disappears with its activity, and cannot be shown while there is none. All later alerts would then
+// wait for ever, so it is shown again when the app is back. One that is still there is replaced.
 if (Platform.OS === 'android') {
   AppState.addEventListener('change', (state) => {
     if (state === 'active' && unanswered) draw(unanswered);

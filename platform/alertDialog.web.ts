@@ -1,6 +1,6 @@
 /**
- * The browser's form of the alert: a modal dialog of the page, which the browser draws above everything else
- * and whose rest it makes unreachable. Texts are set as text, never as markup.
+ * The browser's version of the alert: a modal dialog of the page. The browser draws it above everything else and makes
+ * the rest of the page unreachable. Texts are set as text, never as markup.
  */
 import type { AlertContent } from './alertDialog';
 

@@ -1,4 +1,4 @@
-/** The browser's own player: Expo's form of it does not tell when starting fails. */
+/** The browser's own player: Expo's version for browsers does not tell when starting fails. */
 import type { PlaybackListener, PlaybackReport } from './audio';
 
 export type { PlaybackListener, PlaybackReport };

@@ -13,7 +13,7 @@ function answerPress(): void {
   // Returns to the entry instead of making one: browsers skip what a page adds while the user only presses Back.
   if (isHandled) return history.forward();
   leaveApp();
-  // Still here when there was no page before this one.
+  // The page is still here when there was none before it to go back to.
   setTimeout(putOwnEntry, 1000);
 }
 

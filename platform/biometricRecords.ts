@@ -1,4 +1,4 @@
-/** What both forms of the biometric bridge answer with. The played sensor of the browser speaks as Android does. */
+/** What both versions of the biometric bridge answer with. The played sensor of the browser answers as Android does. */
 import { isIOS } from './device';
 
 export const TouchID = 'TouchID';

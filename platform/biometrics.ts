@@ -57,11 +57,11 @@ async function sign({ promptMessage, payload, cancelButtonText = 'Cancel' }: Sig
   return failedSignature(code);
 }
 
-/** How a key of our kind begins in PKCS #1, and what X.509 puts before it. */
+/** How an RSA key of 2,048 bits begins in PKCS #1, and what X.509 puts before it. Both are Base64. */
 const bareStart = 'MIIBCgKCAQEA';
 const frame = 'MIIBIjANBgkqhkiG9w0BAQEFAAOCAQ8A';
 
-/** The server gets one form of key from all phones: that of Android, as iOS leaves the frame out. */
+/** iOS gives the public key in PKCS #1 and Android in X.509. The server gets X.509 from both. */
 async function makeKeys(): Promise<KeyPair> {
   const { publicKey } = await createKeys(keyAlias, 'rsa2048', BiometricStrength.Strong);
   return { publicKey: publicKey.startsWith(bareStart) ? frame + publicKey : publicKey };

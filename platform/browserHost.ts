@@ -18,7 +18,7 @@ export interface BrowserHost {
 }
 
 /**
- * What a browser lacks of a phone, as the host plays it. The browser form of each facility adds its own members:
+ * What a browser lacks of a phone, as the host plays it. The browser's version of each facility adds its own members:
  *
  *     declare module './browserHost' {
  *       interface PlayedPhone { hasMailProgram: boolean }

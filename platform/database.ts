@@ -18,7 +18,10 @@ import {
   type Table,
 } from './tables';
 
-/** The library's own choice lies among the documents, which iOS shows in Files. No part of the path may have a space. */
+/**
+ * By default the library puts databases among the documents, which iOS shows in Files. It reads the path as a URL, so
+ * the path must have no space.
+ */
 const folder = () => (Platform.OS === 'ios' ? `${BlobUtil.fs.dirs.LibraryDir}/SQLite` : undefined);
 
 const columnTypes: Record<FieldType, string> = { integer: 'INTEGER', real: 'REAL', text: 'TEXT', boolean: 'INTEGER' };

@@ -24,6 +24,9 @@ export const deviceCountry = (): string => getLocales()[0]?.regionCode ?? '';
 
 const { Temporal } = globalThis as { Temporal?: { Now: { timeZoneId(): string } } };
 
-/** A date format, the older way to ask, first loads its language's data, and the app's first call would wait for that. */
+/**
+ * Browsers without `Temporal` are asked by a date format. That first loads its language's data, and the app's first
+ * call waits for it.
+ */
 export const deviceTimeZone = (): string =>
   Temporal?.Now.timeZoneId() ?? Intl.DateTimeFormat().resolvedOptions().timeZone;

@@ -28,7 +28,7 @@ function asBrokenOff(cause: unknown): never {
 /** Longer than any refusal. */
 const longestRefusal = 100_000;
 
-/** Whether the server gives a record in the file's place, or nothing. */
+/** Whether the server has sent a JSON record, or nothing, in place of the file. */
 async function isRefusal(path: string): Promise<boolean> {
   const text = await readShortText(path, longestRefusal);
   try {
@@ -53,7 +53,8 @@ async function download(
   try {
     const { status, contentType } = await receiveFile(unfinished, { address, headers, onBytes }).catch(asBrokenOff);
     const label = contentType.split(';')[0]?.trim().toLowerCase();
-    // The back ends also refuse with status 200, in a record. But some give that label to any file, as it is asked for.
+    // The back ends may also refuse with status 200 and a JSON record. But some label every file as JSON, so the
+    // content decides.
     const isDoubtful = label === 'application/json' && !/\.json$/i.test(fileName);
     if (status !== 200 || (isDoubtful && (await isRefusal(unfinished)))) throw new DownloadRefused(status);
     await putInPlace(unfinished, fileName, (!isDoubtful && label) || 'application/octet-stream');

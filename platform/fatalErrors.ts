@@ -20,7 +20,7 @@ export function listenToErrors(listener: ErrorListener): void {
   });
 }
 
-/** Has the listener hear of an error that was caught on its way. */
+/** Passes an error that React has caught on to the listener. */
 export const raiseFatalError = (error: unknown): void => errorUtilities.reportFatalError(error);
 
 /** iOS lets no app end itself: there the platform's own handler ends the process, as it would have without us. */

@@ -15,7 +15,7 @@ export function listenToErrors(listener: ErrorListener): void {
   window.addEventListener('error', hearError);
 }
 
-/** Has the listener hear of an error that was caught on its way, as the browser would. */
+/** Passes an error that React has caught on to the listener. */
 export const raiseFatalError = (error: unknown): void => reportError(error);
 
 /** A page cannot end itself: the host takes it away. */

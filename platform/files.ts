@@ -31,11 +31,11 @@ export async function deleteFile(path: string): Promise<void> {
 }
 
 /**
- * Takes the place of a file that is there. The library moves by renaming, which Android refuses between two storages. So
- * the file is copied first, and gets its name only when the copy is whole.
+ * Copies a file, and replaces one that has the same name. The library moves files by renaming, which Android refuses
+ * between two storages. So the copy is made under another name, and gets its own only when it is whole.
  */
 export async function copyFile(from: string, folder: string, name: string): Promise<void> {
-  // By its ending Android knows what it lets into a folder.
+  // Android judges by the ending which files a folder may hold.
   const copy = `${folder}/${from.split('/').at(-1)}${/\.[^.]*$/.exec(name)?.[0] ?? ''}`;
   await makeFolder(folder);
   try {
@@ -48,7 +48,7 @@ export async function copyFile(from: string, folder: string, name: string): Prom
   }
 }
 
-/** Since this version Android has folders for media alone, and a list of what it lets into the downloads. */
+/** From this API level on Android keeps its media folders for media, and has a separate way into the downloads. */
 const androidWithMediaFolders = 29;
 
 /** Puts a copy where the user finds it. Android keeps its media folders for media: other files go to the downloads. */

@@ -15,7 +15,7 @@ export async function savePicture(address: string, name: string): Promise<boolea
   if (needsPermission && !(await requestPermissionsAsync(true)).granted) throw new Error('No access to the gallery');
   const path = `${cacheFolder()}/${name}`;
   try {
-    // iOS 16 opens no address with Korean letters.
+    // iOS 16 cannot open an address with Korean letters, which `URL` encodes.
     const { status } = await receiveFile(path, { address: new URL(address).href, onBytes() {} });
     if (status !== 200) return false;
     await Asset.create(await fileAddress(path));

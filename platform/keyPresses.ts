@@ -1,9 +1,9 @@
-/** What browsers let the space bar press, but the toolkit does not. */
+/** What browsers let the space bar press, but react-native-web does not. */
 const pressedBySpace = ['checkbox', 'combobox', 'menuitem', 'radio', 'switch', 'tab'];
 
 /**
- * The toolkit presses buttons with Enter and the space bar, everything else with Enter alone, and links not at all.
- * This adds what is missing, for the whole page.
+ * With react-native-web, Enter and the space bar press buttons, Enter alone presses other controls, and no key presses
+ * a link. This adds what is missing, for the whole page.
  */
 export function answerKeyPresses(): void {
   window.addEventListener('keydown', (event) => {

@@ -5,15 +5,18 @@ import { KeyboardController, useKeyboardState } from 'react-native-keyboard-cont
 /** How much it covers, counted from the screen's lower edge. */
 export const useKeyboardHeight = (): number => useKeyboardState(({ isVisible, height }) => (isVisible ? height : 0));
 
-/** For what is about to cover the field that is typed in, and would itself lie below the keyboard. */
+/** Call it before something opens over the field that is typed in, and would lie below the keyboard. */
 export const sendKeyboardAway = (): void => Keyboard.dismiss();
 
 const longestWayOut = 600;
-/** For the screen to move back to where it is without the keyboard. */
+/** Gives the screen time to move back after the keyboard has gone. */
 const settlingTime = 50;
 const wait = (time: number) => new Promise<void>((resolve) => setTimeout(resolve, time));
 
-/** Sends the keyboard away and then acts, at once where there is none: places on the screen are only now the lasting ones. */
+/**
+ * Sends the keyboard away, and acts once the screen has moved back; at once where there is no keyboard. For an action
+ * that measures where something stands on the screen.
+ */
 export function afterKeyboard(action: () => void): void {
   if (!KeyboardController.isVisible()) return action();
   void Promise.race([KeyboardController.dismiss(), wait(longestWayOut)])

@@ -1,4 +1,6 @@
-/** A browser makes room for its keyboard itself, and what is covered loses the focus until it is free again. */
+/**
+ * A browser makes room for its keyboard itself. A field that a popup covers loses the focus, and with it the keyboard.
+ */
 export const useKeyboardHeight = (): number => 0;
 export const sendKeyboardAway = (): void => {};
 export const afterKeyboard = (action: () => void): void => action();

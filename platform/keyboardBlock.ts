@@ -1,4 +1,4 @@
-/** A veil over the screen takes all touches of a phone; there is nothing more to block. */
+/** On phones the loading veil takes all touches by itself. */
 export function blockKeyboard(): () => void {
   return () => {};
 }

@@ -8,7 +8,7 @@ export function launchRoot(name: string, prepare: (properties: LaunchProperties)
   if (!rootTag) return;
   answerKeyPresses();
   const initialProps = browserHost()?.launchProperties ?? {};
-  // The browser's form of the registry gives the root that it has mounted.
+  // In a browser the registry returns the root that it has mounted, which the types do not say.
   const mount = () => AppRegistry.runApplication(name, { rootTag, initialProps }) as unknown as { unmount(): void };
   const start = () => {
     let root = mount();

@@ -1,2 +1,2 @@
-/** Only the browser's form of the lists needs mending. */
+/** Only the browser's version of the lists needs mending. */
 export function mendNestedLists(): void {}

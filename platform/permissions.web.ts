@@ -15,7 +15,7 @@ declare module './browserHost' {
   }
 }
 
-/** The browser takes the roads of an Android phone of this API level. */
+/** A browser counts as an Android phone of this API level. */
 export const systemVersion = (): number => playedPhone()?.systemVersion ?? 35;
 
 export async function hasPermission(permission: Permission): Promise<boolean> {

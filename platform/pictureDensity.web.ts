@@ -8,8 +8,8 @@ const highestDensity = 3;
 const inDensity = new WeakMap<PackagedPicture, PackagedPicture>();
 
 /**
- * The bundle names only the plain file of a packaged picture, which sharp screens would show blurred. Its denser forms
- * lie beside it. One picture is always the same object, so that it can be compared.
+ * The bundle names only the plain file of a packaged picture, which sharp screens would show blurred. Files of a higher
+ * density lie beside it. One picture is always the same object, so that it can be compared.
  */
 export function inScreenDensity(resource: unknown): ImageRequireSource {
   const plain = resource as PackagedPicture;

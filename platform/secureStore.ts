@@ -4,9 +4,9 @@ import type * as SecureKeyValueStore from 'react-native-sensitive-info';
 import { buildEntry } from './buildConfiguration';
 
 /**
- * The library's native part, asked without the library's own wrapper: that copies the functions of the module, which
- * today's React Native only makes when they are read, and so ends up empty. Later versions of the library know no named
- * Android file.
+ * The library's native part, called without the library's own wrapper. The wrapper copies the functions of the native
+ * module, but today's React Native makes them only when they are read, so the copy is empty. Later versions of the
+ * library cannot use an Android file of a given name.
  */
 const nativeStore = NativeModules.RNSensitiveInfo as typeof SecureKeyValueStore;
 

@@ -9,15 +9,16 @@ export interface ShareContent {
   message: string;
 }
 
-/** The buttons of the sheet that stands in where a browser has none. */
+/** The buttons of the app's own sheet, for browsers that have none. */
 export interface ShareButtons {
   copy: string;
   dismiss: string;
 }
 
 /**
- * Android tells of every sheet that it was shared from. On iOS React Native gives no answer when the user backs out of the
- * app that was chosen, hence the library. Rejects when there is no sheet.
+ * Android does not tell whether the user has shared anything, so there every sheet counts as shared from. On iOS React
+ * Native never answers when the user cancels in the app that was chosen, so another library opens the sheet. Rejects
+ * when there is no sheet.
  */
 export async function openShareSheet({ title, message }: ShareContent, _buttons: ShareButtons): Promise<ShareOutcome> {
   if (Platform.OS === 'android') {

@@ -1,4 +1,4 @@
-/** What the two forms of `database` have in common: tables of typed fields, each with the key `id`. */
+/** What the two versions of `database` have in common: tables of typed fields, each with the key `id`. */
 interface FieldTypes {
   integer: number;
   real: number;
@@ -78,7 +78,7 @@ interface Backing {
   close(): void;
 }
 
-/** Puts the rules of `write` around the tables of one form. */
+/** Makes a database of one version's tables, and adds the rules of `write`. */
 export function databaseOn<Layout extends Schema>(schema: Layout, backing: Backing): Database<Layout> {
   let isWriting = false;
 

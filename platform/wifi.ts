@@ -12,7 +12,8 @@ export async function connectedWifi(): Promise<WifiNetwork | undefined> {
   // Left alone, the library would keep asking an outside server whether the internet can be reached.
   NetInfo.configure({ shouldFetchWiFiSSID: true, reachabilityShouldRun: () => false });
   const state = await NetInfo.fetch('wifi');
-  // Whether it is connected, the library knows only some time after it was first asked. The names are always current.
+  // After the first question the library still takes a moment to learn whether the phone is connected. The names are
+  // always current.
   if (state.type !== NetInfoStateType.wifi || !state.details.bssid) return undefined;
   return { ssid: state.details.ssid, bssid: state.details.bssid };
 }

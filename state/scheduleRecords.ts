@@ -46,7 +46,7 @@ export type WorkerMap = Record<string, ScheduleWorkerRow[]>;
 export type CellState = 'NONE' | 'SELECT' | 'SWITCH';
 /** Under the weekdays, 0 being Sunday. */
 export type RowSelection = Readonly<Record<number, CellState>>;
-/** Under the places of the rows in the week that is shown. A row that a change leaves alone stays the same object. */
+/** By the row's place in the week that is shown. A row that a change does not touch stays the same object. */
 export type SelectionMap = Record<number, RowSelection>;
 
 export interface TemplatePanelItem extends ScheduleKinds {
@@ -85,7 +85,7 @@ export interface WeekLoad extends AwaitedRequest {
 
 export interface DayLoad {
   startTime: number;
-  /** Called with the list that is in the store now. */
+  /** Called with the list that is now in the state store. */
   callback?: (scheduleList: ScheduleDayGroup[]) => void;
 }
 
@@ -95,7 +95,10 @@ export interface StagedEdit extends AwaitedRequest {
   callback?: OnRefusal;
 }
 
-/** A template of the panel brings its kinds as numbers, the create form as names; a name counts before a number. */
+/**
+ * The kinds are numbers from a template of the panel and names from the create form. Where both are given the name
+ * counts.
+ */
 export interface ScheduleInsertInput extends StagedEdit, Partial<ScheduleKinds> {
   name: string;
   time: { startTime: string; endTime: string };

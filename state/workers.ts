@@ -13,7 +13,10 @@ import * as types from './actionTypes';
 
 const storage = AuthService.getInstance();
 
-/** What the server knows of this phone: a push token that stays on it must follow a new sign-in. */
+/**
+ * The user and push token that the server has had from this phone. The token must be sent again when another user signs
+ * in.
+ */
 let registered = '';
 
 async function registerPushToken(pushToken: string): Promise<string> {
@@ -51,7 +54,7 @@ interface RequestMakers<Asked, Result> {
   FAILURE: () => types.RequestAction;
 }
 
-/** Does a request's work and puts its result into the store; work without a result leaves the store alone. */
+/** Does a request's work and puts its result into the state store. Work without a result changes nothing there. */
 function worker<Asked, Result>(
   { SUCCESS, FAILURE }: RequestMakers<Asked, Result>,
   work: (payload: Asked) => Promise<Result | undefined>,

@@ -10,7 +10,7 @@ export function getDates(start: Moment, end: Moment, format: string): string[] {
   return days;
 }
 
-/** The whole weeks between two dates, and one. */
+/** The number of whole weeks between two dates, plus one. */
 export function getWeeks(start: Moment, end: Moment): number {
   return Math.abs(dayjs(end).diff(start, 'week')) + 1;
 }

@@ -1,4 +1,4 @@
-/** Room for the status bar above scenes that draw their own header. */
+/** Room for the status bar above screens that draw their own header. */
 import Constants from 'expo-constants';
 import { Dimensions } from 'react-native';
 import { isIOS } from '#/platform/device';

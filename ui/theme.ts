@@ -112,7 +112,7 @@ export const nanumSquare = { regular: 'NanumSquare_acR', bold: 'NanumSquare_acB'
 const weights = ['100', '200', '300', '400', 'normal', '500', '600', '700', 'bold', '800', '900'] as const;
 type Weight = (typeof weights)[number];
 
-/** Android knows two weights of the system face. */
+/** The system face of Android has only two weights: this gives the nearer one. */
 export function fontWeight(weight: Weight): Weight {
   if (isIOS || Platform.OS === 'web') return weight;
   return weight === 'bold' || Number(weight) >= 600 ? 'bold' : 'normal';

@@ -17,8 +17,8 @@ export function signedPost<Params extends object, Reply = unknown>(path: string)
 }
 
 /**
- * Calls the payroll-transfer service with the user's main sign-in. What a call asks stands in its path, so an empty
- * record is sent where there is no body.
+ * Calls the payroll-transfer service with the user's main sign-in. Most of its calls say everything in their path, and
+ * send an empty record as body.
  */
 export function payrollCall<Reply = unknown>(
   method: RequestMethod,
@@ -30,7 +30,7 @@ export function payrollCall<Reply = unknown>(
   return request<Reply>(path, method, body, okCodes, silent, false, true);
 }
 
-/** The same for the service's web addresses, which are sent encoded. */
+/** The same for paths that the service expects URL-encoded. */
 export function payrollWebCall<Reply = unknown>(method: RequestMethod, path: string, body?: object, isSilent = false) {
   return payrollCall<Reply>(method, encodeURI(path), body, [], isSilent);
 }

@@ -1,5 +1,5 @@
 /**
- * The payroll-transfer service once more: the withholding tax of a pay run, and how one member of staff is paid.
+ * More calls of the payroll-transfer service: the withholding tax of a pay run, and how one member of staff is paid.
  * Store ids are the service's own (`payroll_store_id`); staff are addressed by the ids of their `StaffLink`.
  */
 import { payrollCall, payrollWebCall, type Id } from './endpoint';
@@ -18,7 +18,7 @@ export interface TaxAmounts {
   localIncomeAmount: number;
 }
 
-/** The id stands only in a sum of one type, once its entry has been written. */
+/** Only a sum of one type has an id, and only once its entry has been saved. */
 export interface PayrollSum extends TaxAmounts {
   withholdingSum: number;
   payrollSumId?: number | null;
@@ -114,7 +114,7 @@ export interface LocalTaxReportState {
   log?: string | null;
 }
 
-// These addresses are signed without a slash at their beginning.
+// These paths are signed without a slash at their beginning.
 const reportPath = (storeId: Id, payrollId: Id, step: Id, portal: string) =>
   `payroll/web/v2/stores/${storeId}/payrolls/${payrollId}/process/${step}/${portal}/withholding/tax-report`;
 

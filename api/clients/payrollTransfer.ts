@@ -123,7 +123,10 @@ export interface PayrollCostStats {
   meanAmount: number;
 }
 
-/** It also has a status, of whichever step the run stands at: for that of a given step take `getPageInfo`. */
+/**
+ * The reply also holds a status, but of the step that the run is at now. For the status of a given step call
+ * `getPageInfo`.
+ */
 export interface PayrollRunHeader {
   yyyyMm: string;
   salaryPeriodStartDate: string;
@@ -210,7 +213,7 @@ export const getPageInfo = (payrollId: Id, step: Id, isSilent = false) =>
     isSilent,
   );
 
-// The calls that order something take the empty record that `createOrder` knows a refusal by.
+// Calls that order something send the `empty` record of `createOrder`, which knows a refused call by it.
 
 export const confirmProcess = (payrollId: Id, step: Id, empty = {}) =>
   payrollWebCall('put', `/payroll/web/v2/payrolls/${payrollId}/process/${step}`, empty);

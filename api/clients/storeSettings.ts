@@ -51,7 +51,9 @@ export const StoreSettingService = {
     return row.store_env_var_id && row.store_id !== '0' ? postUpdateStoreEnvSetting(row) : insertStoreEnvSetting(row);
   },
 
-  /** Changes the user's own row, or makes one of the server's default, which then loses the default's ids. */
+  /**
+   * Changes the user's own row. Where there is only the server's default, saves it as the user's own, without its id.
+   */
   setUserSetting(row: UserEnvSetting) {
     if (row.store_user_env_var_id && row.store_id !== '0') return postUpdateStoreUserEnvSetting(row);
     delete row.store_user_env_var_id;

@@ -6,7 +6,7 @@ import { FButton } from '#/ui/buttons/FButton';
 import { Palette, Typography } from '#/ui/theme';
 import { openScenes } from './openScenes';
 
-/** Stands in for a screen whose code could not be fetched. */
+/** Shown in place of a screen whose code could not be fetched. */
 export function SceneNotLoaded({ onRetry }: { onRetry: () => void }) {
   const [canLeave] = useState(() => openScenes.get().length > 1);
   return (

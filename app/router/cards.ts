@@ -21,8 +21,8 @@ function createCard(scene: OpenScene, distance: 0 | 1): Card {
 }
 
 /**
- * When the scene below returns, the closed one slides off it. When another takes its place, that one slides over it.
- * Of several scenes closed at once only the top one was to be seen: the others go at once.
+ * When the scene below comes back, the closed one slides away from it. When another scene takes its place, that one
+ * slides over it. Of several scenes closed at once only the top one could be seen: the others disappear at once.
  */
 function layOut(): void {
   const scenes = openScenes.get();

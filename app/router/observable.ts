@@ -1,4 +1,6 @@
-/** A value that tells its listeners when it has been replaced, in the form that React's store hook takes. */
+/**
+ * A value that tells its listeners when it has been replaced. Its members are those that `useSyncExternalStore` takes.
+ */
 export interface Observable<Value> {
   get(): Value;
   set(value: Value): void;

@@ -74,7 +74,7 @@ const topScene = () => openScenes.get().at(-1)!;
 const currentKey = () => topScene().content.get().tab ?? topScene().key;
 
 function change(type: 'push' | 'back' | 'popTo' | 'replace' | 'reset', scenes: readonly OpenScene[]): void {
-  // What the scene had opened at the bottom edge belongs to it.
+  // The keyboard and the wheel picker belong to the scene that has opened them.
   Keyboard.dismiss();
   WheelPicker.hide();
   openScenes.set(scenes);

@@ -1,6 +1,7 @@
 /**
- * The app's gateway to the secure store it shares with the host. Every value is a text and every read is fresh,
- * so what the host wrote a moment ago is seen at once. A failing store gives no value and fails no caller.
+ * The app's way to the shared store, the secure storage that it shares with the host. Every value is a text and every
+ * read is fresh, so what the host wrote a moment ago is seen at once. When the storage fails, reads give no value and
+ * writes do nothing.
  */
 import { Platform } from 'react-native';
 import { HOST_KEYS } from '#/core/configuration';

@@ -1,4 +1,4 @@
-/** JSON values in the device's plain store, for what need be neither secret nor shared with the host. */
+/** JSON values in the device's plain storage, for what is neither secret nor shared with the host. */
 import AsyncStorage from '@react-native-async-storage/async-storage';
 
 function assertName(name: unknown): asserts name is string {

@@ -35,7 +35,7 @@ export function openStaffTab(): void {
 async function choosePayRuns(userId: string, storeId: string) {
   const { response } = await getPayrollStoreId(userId, storeId);
   if (!response?.authenticated) return { isReal: false };
-  // The tab asks for the runs by the ids that the link has left in the store.
+  // The tab loads the runs by the ids that the link leaves in the shared store.
   await ensurePayrollLink();
   return { isReal: true, needToUpdate: true };
 }

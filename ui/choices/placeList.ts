@@ -21,7 +21,8 @@ export function placeList({ left, top, width, height }: Box): Place {
   const roomBelow = window.height - top - height - gap;
   const isBelow = roomBelow >= highestList || roomBelow >= top;
   const maxHeight = Math.min(highestList, (isBelow ? roomBelow : top) - 2 * gap);
-  // Both count from the upper edge: the window that a phone tells may end above its own bar.
+  // Both places are measured from the top edge: the window height that a phone reports may leave out its navigation
+  // bar.
   const frame: ViewStyle = isBelow
     ? { justifyContent: 'flex-start', paddingTop: top + height + gap }
     : { justifyContent: 'flex-end', position: 'absolute', top: 0, left: 0, right: 0, height: top - gap };

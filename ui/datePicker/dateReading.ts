@@ -13,7 +13,7 @@ export const deviceClock: DateFactory = (value, format) =>
 export interface DateReading {
   clock: DateFactory;
   format: string;
-  /** Stands in for an empty value, within the bounds; now when there is none. */
+  /** Taken in place of an empty value, within the bounds; without one it is now. */
   defaultDate?: DateValue;
   minDate?: DateValue;
   maxDate?: DateValue;

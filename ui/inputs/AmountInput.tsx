@@ -13,7 +13,7 @@ interface AmountInputProps extends AmountForm, FieldProps {
 
 const padWithMinus = Platform.OS === 'ios' ? 'numbers-and-punctuation' : 'numeric';
 
-/** The field for every number that is reckoned with: an amount of money, or a count. */
+/** The field for every number that the app calculates with: an amount of money, or a count. */
 export function AmountInput({
   amount,
   onChangeAmount,

@@ -2,7 +2,9 @@ export interface AmountForm {
   prefix?: string;
   suffix?: string;
   allowsNegative?: boolean;
-  /** Makes it a count, without commas between the thousands, and says how many decimals it takes. */
+  /**
+   * How many decimals the field takes. Any number here, also 0, makes it a count, without commas between the thousands.
+   */
   decimals?: number;
 }
 
@@ -38,7 +40,9 @@ export function showFigure(figure: Figure, { prefix = '', suffix = '', decimals 
 const thousands = /(^|\D)(\d{1,3}(?:[.,]\d{3})+)(?!\d)/g;
 const centsBehindPoints = /(\.\d{3}),.*/;
 
-/** Many type or paste points between thousands. What stands behind any other point is less than one. */
+/**
+ * Keeps the digits and the decimal point. Points between the thousands, which many people type or paste, are dropped.
+ */
 function digitsAndPoint(typed: string, { decimals }: AmountForm): string {
   // Some keyboards have a comma in place of the point, which stays as it is while it is typed.
   if (decimals) return typed.replace(/[^\d.,]/g, '');

@@ -9,10 +9,13 @@ export interface Edit {
 const figureSigns = /[\d.]/g;
 const signsOf = (text: string) => text.match(figureSigns)?.join('') ?? '';
 
-/** Between the same digits as before, right behind one: there the next deletion meets no comma or dash. */
+/**
+ * The caret stays between the same digits. It stands directly behind one, so that the next deletion meets no comma or
+ * dash.
+ */
 function caretInFigure(before: string, behind: string, shown: string): number {
   const places = [...shown.matchAll(figureSigns)].map(({ index }) => index);
-  // A field may cut what is too long from the end, and refuse a sign.
+  // The app may have cut off the end of a text that is too long, or refused a character.
   const isStartKept = signsOf(shown).startsWith(signsOf(before));
   const count = isStartKept ? signsOf(before).length : places.length - signsOf(behind).length;
   const last = places[count - 1];

@@ -1,8 +1,9 @@
 import type { TextInputProps } from 'react-native';
 
 /**
- * The toolkit selects a moment after the focus, because a click would set the caret again. On a busy machine that takes
- * in the first keys typed, and the next one wipes them: here a key calls the late selection off.
+ * react-native-web selects the text a moment after the focus, because a click would set the caret again. On a busy
+ * machine the first keys may come before that, and the next one would replace them. So a key cancels the late
+ * selection.
  */
 export function selectOnFocus(onFocus: TextInputProps['onFocus']): TextInputProps {
   return {

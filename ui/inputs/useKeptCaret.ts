@@ -6,8 +6,9 @@ import { keptCaret, type Edit } from './keptCaret';
 type ReportedEdit = TextInputChangeEvent['nativeEvent'] & { selection?: { end: number } };
 
 /**
- * Android moves the caret in proportion when the app rewrites a field while it is typed in: the next digit would make
- * another amount or another number. What this gives hears of each edit, and the caret is put back once that is drawn.
+ * When the app changes the text of a field while it is typed in, Android moves the caret in proportion to the new
+ * length. The next digit would then make another number. Call the returned function with each edit: it puts the caret
+ * back once the new text is drawn.
  */
 export function useKeptCaret(
   { value, keyboardType }: TextInputProps,

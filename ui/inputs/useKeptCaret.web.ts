@@ -1,7 +1,7 @@
 import type { TextInputChangeEvent, TextInputProps } from 'react-native';
 import { keptCaret } from './keptCaret';
 
-/** A browser puts the caret at the end instead. */
+/** The same for browsers, which move the caret to the end. */
 export function useKeptCaret(
   { keyboardType }: TextInputProps,
   _isAnswered: boolean,

@@ -25,7 +25,7 @@ interface CloseTitleHeaderProps {
   rightItem?: ReactNode;
 }
 
-/** The header of scenes that draw their own: a button to leave, and the title in the middle. */
+/** The header of screens that draw their own: a button to leave, and the title in the middle. */
 export function CloseTitleHeader({
   title,
   titleStyle,

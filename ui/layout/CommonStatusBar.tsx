@@ -1,7 +1,10 @@
 import { StatusBar } from 'react-native';
 import { Palette } from '#/ui/theme';
 
-/** Looks of the system's status bar: `Dark` wherever a scene draws no other. The background shows up to Android 14. */
+/**
+ * The two looks of the system's status bar. A scene that draws neither has `Dark`. Android ignores the background
+ * colour from version 15 on.
+ */
 export const CommonStatusBar = {
   Dark: () => <StatusBar backgroundColor={Palette.white} barStyle="dark-content" />,
   Light: () => <StatusBar backgroundColor={Palette.black} barStyle="light-content" />,

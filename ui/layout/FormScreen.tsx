@@ -13,7 +13,7 @@ interface FormScreenProps extends Omit<ScreenProps, 'tabBar'> {
   isRigid?: boolean;
 }
 
-/** The frame of every scene that is typed into: its fields scroll, and the keyboard covers neither them nor the footer. */
+/** The frame of every screen with fields: they scroll, and the keyboard covers neither them nor the footer. */
 export function FormScreen({
   footer,
   contentStyle = styles.form,

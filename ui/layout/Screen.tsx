@@ -11,13 +11,13 @@ export interface ScreenProps {
   header?: ReactNode;
   /** A bar at the bottom edge that keeps itself clear of the phone's own. */
   tabBar?: ReactNode;
-  /** Lays the veil over the app. */
+  /** Lays the loading veil over the app. */
   isBusy?: boolean;
   style?: StyleProp<ViewStyle>;
   children?: ReactNode;
 }
 
-/** The frame of every scene: a white ground, kept clear of the phone's rounded corners and bars. */
+/** The frame of every screen: a white ground, kept clear of the phone's rounded corners and bars. */
 export function Screen({ isHeadless = false, header, tabBar, isBusy = false, style, children }: ScreenProps) {
   const edges: Edge[] = ['left', 'right'];
   if (isHeadless || header) edges.push('top');

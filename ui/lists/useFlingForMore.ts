@@ -24,7 +24,7 @@ export function useFlingForMore(loadMore: () => unknown) {
   }
 
   const shortList = useShortList(askForPage, () => {
-    // That was the end of other rows, or of none. The list reports the new one by itself.
+    // An end that was reported before is that of the old rows. The list reports the new end by itself.
     seen.current.end = false;
   });
   return {

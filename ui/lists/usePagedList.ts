@@ -33,8 +33,8 @@ export interface PagedList<Row, Query> {
   /** For each key typed into a search field: reloads once the typing pauses. A reload meanwhile takes its place. */
   search(query: Query): void;
   /**
-   * For the end of the list: asks for the next page, once. A page that failed is asked for again by the next call; while
-   * a search or a reload is due, nothing is.
+   * For the end of the list: asks for the next page, once. After a failure the next call asks for it again. Does
+   * nothing while a search or a reload is due or under way.
    */
   loadMore(): Promise<void>;
   /** For rows that the user has changed or removed. */
@@ -68,7 +68,7 @@ export function usePagedList<Row, Cursor, Query = string>(
     setShown(next);
   }
 
-  /** Only the newest request may end with a page. */
+  /** Only the newest request may change the list. */
   function ask(query: Query, from: Cursor | undefined, take: (page: Page<Row, Cursor>) => void): Promise<void> {
     const request = {};
     running.current = request;
@@ -90,7 +90,10 @@ export function usePagedList<Row, Cursor, Query = string>(
     );
   }
 
-  /** Until it has come, and if it fails, the rows on the screen stay the list that the next pages go on with. */
+  /**
+   * Until the first page has come, and also when it fails, the rows on the screen stay, and the next pages continue
+   * them.
+   */
   function loadFirstPage(query: Query): Promise<void> {
     return ask(query, undefined, (page) => {
       show({ ...page, query });

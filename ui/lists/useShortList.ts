@@ -2,8 +2,8 @@ import { useRef } from 'react';
 import { Platform, type LayoutChangeEvent } from 'react-native';
 
 /**
- * The properties of a list that may be too short to be scrolled, and then reports no end: it asks for more when the user
- * tries to move it. `onResize` hears when its content has got another height.
+ * The properties of a list that may be too short to be scrolled. Such a list never reports its end, so it asks for more
+ * when the user tries to move it. `onResize` is called when the height of its content has changed.
  */
 export function useShortList(askForMore: () => unknown, onResize: (isShort: boolean) => void) {
   const heights = useRef({ frame: 0, content: Infinity });

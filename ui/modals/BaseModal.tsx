@@ -50,7 +50,7 @@ export interface BaseModalProps {
 /** What every popup of the app stands on: a box over the dimmed app. */
 export function BaseModal({ isVisible, onModalShow, onModalHide, ...frame }: BaseModalProps) {
   const { isMounted, progress } = usePresence(isVisible, onModalShow, onModalHide);
-  // Before the popup's own fields come, of which one may ask for the keyboard again.
+  // Before the popup's own fields appear: one of them may open the keyboard again.
   useLayoutEffect(() => {
     if (isVisible) sendKeyboardAway();
   }, [isVisible]);

@@ -14,10 +14,10 @@ export interface ZoomAreaProps {
 const doubleTapFactor = 2.5;
 
 /**
- * Answers the fingers without drawing the screen anew: only the content's transform follows them.
- *
- * The build makes gesture callbacks fit for the thread of the phone's views, where the rest of the app cannot be called.
- * So each gesture asks to run here, and what changes lies in one record: the callbacks keep their first copy of a variable.
+ * Answers the fingers without drawing the screen anew: only the content's transform follows them. The build prepares
+ * gesture callbacks for the thread of the phone's views, where other functions of the app cannot be called. `runOnJS`
+ * keeps them on the app's thread. They still keep the first copy of each variable that they use, so all that changes
+ * lies in one record.
  */
 function createZooming() {
   const values = { scale: new Animated.Value(1), x: new Animated.Value(0), y: new Animated.Value(0) };

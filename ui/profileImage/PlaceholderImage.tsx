@@ -25,7 +25,7 @@ interface PlaceholderImageProps {
   children?: ReactNode;
 }
 
-/** A picture with another in its place until it has come, and for good when it cannot be loaded. */
+/** A picture with a placeholder, which shows until the picture has come, and stays where it cannot be loaded. */
 export function PlaceholderImage({
   source,
   style,

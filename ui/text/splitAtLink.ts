@@ -3,13 +3,16 @@ export interface LinkRun {
   isLink: boolean;
 }
 
-/** In lower case, letter by letter, so that each place in it is that of the text itself. */
+/** The text in lower case, with each letter in its old place: one that would become longer stays as it is. */
 const folded = (text: string) =>
   Array.from(text, (letter) => (letter.toLowerCase().length === letter.length ? letter.toLowerCase() : letter)).join(
     '',
   );
 
-/** The link as the text writes it, at its last place there. Not by a pattern: a foreign page's address may be too long. */
+/**
+ * The last occurrence of the link, as the text writes it. A regular expression would fail for the very long addresses
+ * that other people's pages may have.
+ */
 function writtenLink(text: string, linkText: string): string {
   const start = linkText ? folded(text).lastIndexOf(folded(linkText)) : -1;
   return start < 0 ? '' : text.slice(start, start + linkText.length);

@@ -3,7 +3,7 @@ export interface TextRun {
   isHighlighted: boolean;
 }
 
-/** A pattern's source that finds the word as it stands. */
+/** Escapes a word for use in a regular expression. */
 const literally = (word: string): string => word.replace(/[.*+?^${}()|[\]\\]/g, '\\$&');
 
 /** Cuts a text where any of the words stands, whatever its case. The runs put together are the text again. */
