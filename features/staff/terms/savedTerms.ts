@@ -24,7 +24,7 @@ const breakRuleOf = (record?: { unit_time: number; break_time: number } | null):
   breakTime: numberOf(record?.break_time),
 });
 
-const periodOf = (months: unknown): Period => ({ isOn: numberOf(months) > 0, months: String(numberOf(months)) });
+const periodOf = (months: unknown): Period => ({ isOn: numberOf(months) > 0, months: numberOf(months) });
 
 function employmentOf(salary: Salary, now: number): Partial<Terms> {
   const employmentType = employmentTypes.find((type) => employmentCodes[type] === numberOf(salary.employment_type));

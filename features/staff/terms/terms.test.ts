@@ -92,20 +92,19 @@ describe('terms that are loaded and saved', () => {
 });
 
 test.each([
-  [true, '0', true],
-  [true, '.', true],
-  [true, '3.', false],
-  [false, '0', false],
-])('probation on: %s, of "%s" months, is refused: %s', (isOn, months, isRefused) => {
+  [true, 0, true],
+  [true, 3, false],
+  [false, 0, false],
+])('probation on: %s, of %d months, is refused: %s', (isOn, months, isRefused) => {
   expect(faultOf(withPeriods({ probation: { isOn, months } })) !== undefined).toBe(isRefused);
 });
 
 test.each([
-  [true, '2.5', '2026-05-10'],
-  [true, '24', '2028-03-10'],
-  [true, '0', '2027-03-10'],
-  [false, '6', '2027-03-10'],
-])('a contract period on: %s, of "%s" months, is scheduled until %s', (isOn, months, end) => {
+  [true, 2.5, '2026-05-10'],
+  [true, 24, '2028-03-10'],
+  [true, 0, '2027-03-10'],
+  [false, 6, '2027-03-10'],
+])('a contract period on: %s, of %d months, is scheduled until %s', (isOn, months, end) => {
   const { schedule_request } = writeThroughRequest(withPeriods({ contract: { isOn, months } }), employee, now);
   expect(schedule_request).toMatchObject([
     {

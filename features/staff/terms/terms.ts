@@ -15,7 +15,7 @@ export const payCodes: Record<PayType, number> = { hourly: 1, daily: 2, annual: 
 
 export interface Period {
   isOn: boolean;
-  months: string;
+  months: number;
 }
 
 export interface Periods {
@@ -47,7 +47,7 @@ export interface Terms {
 export type ChangeTerms = (change: Partial<Terms>) => void;
 
 export function blankTerms(now: number): Terms {
-  const off = { isOn: false, months: '0' };
+  const off = { isOn: false, months: 0 };
   return {
     departName: '',
     positionName: '',

@@ -2,7 +2,6 @@
 import type { Id } from '#/api/clients/endpoint';
 import type { ScheduleSaveRequest } from '#/api/clients/schedules';
 import type { EmploymentTermsRequest } from '#/api/clients/staff';
-import { numberOf } from '#/core/serverValues';
 import { dayjs } from '#/core/time';
 import { HOLIDAY_TYPE, SCHEDULE_TYPE } from '#/domain/schedules/kinds';
 import type { SavedTerms } from './savedTerms';
@@ -16,16 +15,14 @@ export interface Employee {
   isNewStaff: boolean;
 }
 
-const wholeMonths = ({ months }: Period) => Math.trunc(numberOf(months));
-
-/** The server takes a text for a period that applies, and the number 0 for one that does not. "3." is half typed. */
-const monthsToSend = ({ isOn, months }: Period) => (isOn ? String(numberOf(months)) : 0);
+/** The server takes a text for a period that applies, and the number 0 for one that does not. */
+const monthsToSend = ({ isOn, months }: Period) => (isOn ? String(months) : 0);
 
 /** Why the terms cannot be saved. */
 export function faultOf({ schedules, periods, employmentType }: Terms): string | undefined {
   if (schedules.length === 0) return '일정을 넣어주세요';
   const { probation } = periods[employmentType];
-  if (probation.isOn && wholeMonths(probation) <= 0) return '수습기간 개월 수가 0보다 커야 됩니다.';
+  if (probation.isOn && probation.months < 1) return '수습기간 개월 수가 0보다 커야 됩니다.';
   return undefined;
 }
 
@@ -73,8 +70,8 @@ export const isComposed = ({ schedules: [first] }: Terms) => Boolean(first?.temp
 /** The pattern as schedules that repeat from now on: for the contract's whole months, or else for a year. */
 export function writeThroughRequest(terms: Terms, { storeId, userId }: Employee, now: number): ScheduleSaveRequest {
   const { contract } = terms.periods[terms.employmentType];
-  const isLimited = contract.isOn && numberOf(contract.months) > 0;
-  const end = dayjs(now).add(isLimited ? wholeMonths(contract) : 12, 'month');
+  const isLimited = contract.isOn && contract.months > 0;
+  const end = dayjs(now).add(isLimited ? Math.trunc(contract.months) : 12, 'month');
   return {
     deleted_schedule_request: null,
     schedule_user_id: String(userId),

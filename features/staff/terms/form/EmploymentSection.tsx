@@ -82,8 +82,8 @@ function PeriodBlock({ kind, label, period: { isOn, months }, isFixed = false, t
               accessibilityLabel={fieldNames[kind]}
               decimals={decimals[kind]}
               maxLength={5}
-              amount={Number(months)}
-              onChangeAmount={(typed = 0) => onChange({ isOn, months: String(typed) })}
+              amount={months}
+              onChangeAmount={(typed = 0) => onChange({ isOn, months: typed })}
               style={[fieldStyles.text, styles.monthsField]}
             />
             <Text style={styles.label}>개월</Text>
