@@ -159,6 +159,14 @@ test.each([
   expect(router.open).toHaveBeenCalledWith('staffInfoEdit', expect.objectContaining({ weeklyPay: true }));
 });
 
+test('after a change nothing can be pressed that would still use the old records', async () => {
+  await open();
+  expect(screen.queryByLabelText(strings.waitASecond)).toBeNull();
+  (getRoleId as jest.Mock).mockReturnValueOnce(new Promise(() => {}));
+  await returnToScene({ needToUpdate: true });
+  expect(screen.getByLabelText(strings.waitASecond)).toBeTruthy();
+});
+
 test('allowances that could not be loaded again after a change are not written into the terms either', async () => {
   const weeklyPay = (enabled: boolean) =>
     answer(payroll.getZorvelAllowance, { response: { settingWeeklyPay: { enabled } } });

@@ -30,7 +30,6 @@ export function useStaffRecords(properties: StaffInfoProps) {
   const { staff_id, store_id, storeStaffId, staffInfoId, settingMapperId, fromRetirementPage } = properties;
   const isHire = !fromRetirementPage;
   const { records, failed, load, put } = useRecords<StaffRecords>();
-  const [loadsRunning, setLoadsRunning] = useState(0);
   const [wasEdited, setWasEdited] = useState(false);
 
   const loadRoles = () => load('roles', () => readRoles(staff_id, isHire));
@@ -57,7 +56,6 @@ export function useStaffRecords(properties: StaffInfoProps) {
   async function loadPage(): Promise<void> {
     if (!(await loadRoles())) return;
     const readProfile = isHire ? getStaffInfoOne : getRetirementStaff;
-    setLoadsRunning((count) => count + 1);
     await Promise.all([
       load('employments', async () =>
         listOf((await getEmployments(staff_id, store_id).catch(nullWithoutTerms))?.employments),
@@ -68,10 +66,9 @@ export function useStaffRecords(properties: StaffInfoProps) {
       loadPay(),
       load('employment', () => readEmployment(staff_id, store_id)),
     ]);
-    setLoadsRunning((count) => count - 1);
   }
 
-  const { reload } = useLoad(loadPage);
+  const { isLoading, reload } = useLoad(loadPage);
   useSceneRefresh(({ needToUpdate }) => {
     if (!needToUpdate) return;
     setWasEdited(true);
@@ -80,7 +77,8 @@ export function useStaffRecords(properties: StaffInfoProps) {
 
   return {
     records,
-    isLoading: loadsRunning > 0,
+    /** The first load of the roles does not count: until then the page shows nothing that could be out of date. */
+    isLoading: isLoading && records.roles !== undefined,
     failed,
     /** An editor opened from here has saved something. */
     wasEdited,

@@ -14,7 +14,7 @@ export function useAnnualLeave({ staff_id, store_id }: StaffInfoProps, page: Sta
 
   function saveVacationLimit(vacationLimit: number | undefined): void {
     if (vacationLimit === undefined) return void tell('연차 설정을 진행하고 저장해주세요.');
-    // More may have been taken than there was.
+    // The stored balance is below 0 when more leave was taken than there was.
     if (vacationLimit < 0) return void tell('연차 숫자를 확인하고 저장해주세요.');
     const change: AnnualLeaveChange = {
       total_count: vacationLimit,
