@@ -1,18 +1,18 @@
 import { ActivityIndicator, StyleSheet, View } from 'react-native';
 import { Palette } from '#/ui/theme';
 
-/** Veils its parent, and takes its touches, while something is loaded or saved. */
+/** Covers its parent, and takes its touches, while something is loaded or saved. */
 export function ScheduleSpinnerOverlay({ visible }: { visible: boolean }) {
   if (!visible) return null;
   return (
-    <View style={styles.veil} onStartShouldSetResponder={() => true}>
+    <View style={styles.cover} onStartShouldSetResponder={() => true}>
       <ActivityIndicator size="large" color={Palette.black} />
     </View>
   );
 }
 
 const styles = StyleSheet.create({
-  veil: {
+  cover: {
     position: 'absolute',
     inset: 0,
     zIndex: 99,

@@ -14,7 +14,7 @@ export function MainButton({ text, onPress, disabled = false, style }: MainButto
   return (
     <FButton
       rounded
-      // Content that fills the body lets a long text wrap.
+      // With it the text fills the width of the button, and a long one can wrap.
       isIcon
       color={disabled ? 'gray' : 'blue'}
       disable={disabled}

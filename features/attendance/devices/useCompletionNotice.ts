@@ -13,7 +13,7 @@ export function useCompletionNotice(duration: number) {
 
   return {
     isVisible,
-    /** Awaited within a sending, the delay is spent behind the veil: nothing can be sent again or left half done. */
+    /** A sending should await this: its veil then stays during the delay, and nothing can be pressed meanwhile. */
     async show(delay = 0): Promise<void> {
       if (delay > 0) await pause(delay);
       setIsVisible(true);

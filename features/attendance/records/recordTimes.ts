@@ -10,7 +10,7 @@ export const fullDay = 24 * 60 * 60_000;
 
 export const clockText = (time: number) => storeTime(time).format(HH_mm);
 
-/** YYYYMMDD, the form in which schedules name their days. Such texts sort as the days do. */
+/** YYYYMMDD, as schedules write their days. Such texts sort as the days do. */
 export const dateOf = (time: number) => storeTime(time).format('YYYYMMDD');
 
 /** A missing time lies on no date. */

@@ -1,4 +1,4 @@
-/** Who may see the own work log. People who are not listed count for the switch of the whole staff too. */
+/** Who may see their own work log. The switch for the whole staff also covers people whom the list does not show. */
 import type { WorkLogPermissionChange, WorkLogPermissionEntry } from '#/api/clients/staff';
 import { strings } from '#/core/texts/strings';
 import { getPayTypeText } from '#/domain/staff/positionName';

@@ -75,7 +75,7 @@ export function useDashboard(workplace: Workplace | undefined, { alongside, onCo
   async function init(shown: Workplace): Promise<Home | undefined> {
     started.current = shown;
     forgetOtherWorkplace(shown.storeId, dispatch);
-    // The tabs read it also when the load fails, and until then it is the former workplace's.
+    // The tab bar reads it, also when this load fails. Until it is set, that of the former workplace stands there.
     const chosen = CommonData.getInstance();
     if (chosen.getStoreId() === shown.storeId) void storage.setStoreServiceType(chosen.getServiceType());
     await linkPayroll({ kelvoUserId: shown.userId, kelvoStoreId: shown.storeId, storeName: shown.storeName });

@@ -6,7 +6,7 @@ import { StatisticPage } from './StatisticPage';
 import { getCommuteStat, type CommuteStat } from './statisticsClient';
 import { weeklyMaximumOf, workHours, workHoursOfWeek } from './workHours';
 
-/** The week is only worth a first look where it has a maximum. */
+/** Where a week has no maximum of hours, the first period is this month in place of this week. */
 async function load(storeId: string, asked: Period, isChosen: boolean) {
   const weeklyMaximum = weeklyMaximumOf((await StoreSettingService.getEnterpriseSetting(storeId)).data);
   const period = isChosen || weeklyMaximum ? asked : currentMonth();

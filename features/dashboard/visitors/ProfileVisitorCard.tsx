@@ -48,7 +48,7 @@ export function ProfileVisitorCard(props: ProfileVisitorCardProps) {
   };
 
   return (
-    // Without a pointer the menu's own button closes it.
+    // Closes the menu. Screen readers and the keyboard use the menu's own button for that.
     <Pressable accessible={false} tabIndex={-1} onPress={onModalHide} style={[cardStyles.box, styles.card]}>
       <View style={styles.header}>
         <Text accessibilityRole="header" style={[cardStyles.title, styles.title]}>

@@ -19,8 +19,8 @@ export function goProfileManagement(modifyProfileDetail: () => void): void {
 }
 
 /**
- * The page lies under its editor, so that leaving the editor shows what has become of it. The home's own profile may be
- * older than another home's edit, and the editor would write it back.
+ * Opens the page and over it its editor, so that the user comes back to the changed page. The profile is read anew: the
+ * one that the home has loaded may be out of date, and the editor would save its old texts again.
  */
 export async function openProfileEditor(home: OwnScene, modifyProfileDetail: () => void): Promise<void> {
   const profile = required((await getProfileDetail(await currentStoreId())).data);

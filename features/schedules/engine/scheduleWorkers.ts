@@ -1,6 +1,7 @@
 /**
- * Carries out what the schedule screens ask of the state store. Edits are staged on the phone, under the server's edit
- * lock and across restarts, until a save sends them all or a revert throws them away; only those two release the lock.
+ * Carries out what the schedule screens ask of the state store. Edits are staged on the phone, also across restarts,
+ * until a save sends them all or a revert throws them away. As long as there are any, the user holds the server's edit
+ * lock.
  */
 import type { SagaIterator } from 'redux-saga';
 import { all, put, takeEvery, takeLatest } from 'redux-saga/effects';

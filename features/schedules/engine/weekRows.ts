@@ -102,7 +102,7 @@ function placeStagedChips(rows: Rows, staged: readonly StagedSchedule[]): Schedu
     const cell = rows.get(row.userId)?.weekArray[weekdayOf(row.startTime)];
     if (!cell || row.startTime < floor) continue;
     const chip = stagedChip(row);
-    // A deletion recorded for a twin would take the schedule that was there first with it.
+    // The cell holds the same schedule already. A deletion sent for this one would delete that one too.
     const hasTwin = cell.list.some((other) => isAbout(row, other));
     if (hasTwin || cell.list.some((other) => clashes(chip, other))) {
       refused.push({ ...chip, user_id: row.userId, noRequest: hasTwin });

@@ -33,7 +33,7 @@ export function useChosenDay() {
     if (isRefresh) reloadAfterSave();
   }, [isRefresh]);
 
-  // The store holds one list, and another overview may have put its own there.
+  // All overviews share one list in the state store, and another one may have put its own day there.
   const isOwnList = loaded !== undefined && loaded.groups === scheduleList;
   const reloadReplaced = useEffectEvent(() => {
     if (askedFor !== undefined && !isOwnList) reload();

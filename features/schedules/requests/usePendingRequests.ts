@@ -51,7 +51,7 @@ export function usePendingRequests() {
     );
   }
 
-  /** Called once the dialog has gone, so that neither the veil nor an alert meets it. */
+  /** Called once the dialog has gone, so that neither the veil nor an alert comes up beside it. */
   function finishRejection(): void {
     setRejection(undefined);
     if (rejection?.stage !== 'confirmed' || !load.value) return;

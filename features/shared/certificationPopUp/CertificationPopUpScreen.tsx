@@ -74,8 +74,8 @@ interface CodeFieldProps {
 }
 
 /**
- * A box for each digit. The field that takes them lies invisible below; while it waits for a tap, the boxes let it
- * through. A field that itself came to the top and went below again would lose the focus on phones.
+ * A box for each digit, over an invisible field that takes them. Until the field has the focus, taps go through the
+ * boxes to it. The order of the two never changes: on phones a field that is moved to another layer loses the focus.
  */
 function CodeField({ code, onType, onLeave }: CodeFieldProps) {
   const input = useRef<InputHandle>(null);

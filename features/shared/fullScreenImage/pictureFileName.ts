@@ -12,7 +12,7 @@ function decode(name: string): string | undefined {
 
 /**
  * The file name at the end of a picture's address. Addresses come from outside: a name that would lead to another folder,
- * also in its encoded form, gives way to a fixed one.
+ * also when it is encoded, gives way to a fixed one.
  */
 export function pictureFileName(address: string): string {
   const path = address.replace(/[?#].*$/s, '').replace(/^\w+:\/\/[^/]*/, '');

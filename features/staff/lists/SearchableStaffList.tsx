@@ -37,7 +37,7 @@ export function SearchableStaffList({ list, emptyText, marksOf }: SearchableStaf
         getItemLayout={(_, index) => ({ length: staffRowHeight, offset: staffRowHeight * index, index })}
         initialNumToRender={8}
         windowSize={5}
-        // The search stands in the header, below the middle of the screen.
+        // The search field stands so low in the header that the keyboard would cover it.
         renderScrollComponent={(properties) => <KeyboardAwareScrollView {...properties} />}
         ListHeaderComponent={
           <StaffListHeader

@@ -28,7 +28,7 @@ export function useSalarySetting(ids: SalarySettingIds) {
   const { isSending, send } = useSending();
   /** The newest calculation, while it is under way. */
   const calculation = useRef<Promise<Partial<Settings> | undefined>>(undefined);
-  /** What the user has changed since it was asked for counts more than what it says. */
+  /** What the user has changed since that was asked for: its amounts do not replace one typed by hand meanwhile. */
   const changedSince = useRef<Partial<Settings>>({});
 
   const saved = settingsOf(records);

@@ -11,7 +11,7 @@ import type { BreakRule, SalaryScheduleItem } from './workPattern';
 export interface SavedTerms {
   /** What the form starts from. */
   terms: Partial<Terms>;
-  /** In the server's own form, in which it goes back. */
+  /** As the server writes it: it is sent back unchanged. */
   joinDate: string;
   /** The workplace's rule, also for somebody with breaks of their own. */
   breakTimeId: number;

@@ -51,7 +51,7 @@ export function useStaffInfoEdit(properties: SceneProps['staffInfoEdit']) {
   };
 
   const storeNumber = async () => {
-    // Not every opener knows the number, or the newest: one that was not touched must not write over it.
+    // The opener may know no number, or an old one: unless the user has changed it, the stored one must stay.
     if (terms.employeeNo === draft.storedNumber) return;
     const employeeNo = await saveEmployeeNumber(terms.employeeNo, storeStaffId);
     if (employeeNo === undefined) return;

@@ -32,7 +32,7 @@ export function usePostWriting(properties: SceneProps['writeTimeLine']) {
     convertURLLink(link).then(
       (preview) => link === newestLink.current && change({ linkPreview: preview }),
       () => {
-        // Much that looks like an address is none, and its writer need not hear of it.
+        // What was typed only looked like an address, or its page has no preview. The writer need not be told.
       },
     );
   }

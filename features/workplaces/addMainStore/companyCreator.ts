@@ -33,7 +33,7 @@ export function companyCreator() {
       const { data } = await getStoreGroup();
       if (!hasCompany(listOf(data?.list), company)) return 'absent';
       if (!companiesBefore) return 'unclear';
-      // The server has words for a company that was there all along.
+      // One that was there before is sent again: the server then says that it exists.
       return hasCompany(companiesBefore, company) ? 'absent' : { arrived: undefined };
     },
   });

@@ -29,7 +29,10 @@ export function formatPhone(digits: string): string {
 
 export const readPhone = (text: string) => formatPhone(digitsOf(text));
 
-/** What a syllable begins as stays while it is typed: a single consonant, and the dots of the ten-key keyboard's vowels. */
+/**
+ * Keeps what a Korean syllable consists of while it is typed: a single consonant, and the dots with which the ten-key
+ * keyboard begins its vowels.
+ */
 export const readName = (text: string) => text.replace(/[^가-힣A-Za-zㄱ-ㅎ\u318d\u119e\u11a2]/g, '');
 export const withoutVowelDots = (name: string) => name.replace(/[\u318d\u119e\u11a2]/g, '');
 

@@ -86,7 +86,7 @@ export function isAllValid(form: StoreInfoForm, stored: StoreInfoForm): boolean 
   return comparable(form) !== comparable(stored) && [...needed, ...countries].every(Boolean);
 }
 
-/** A number that was not touched goes back as it is stored: shown and read again, it may have become another. */
+/** An unchanged number is saved as it is stored: put together from the form's fields it could become another. */
 function phoneOf({ store_phone, phoneCountryInfo }: StoreInfoForm, info: Partial<InterfaceProps>): string {
   const isUntouched = store_phone === info.store_phone && phoneCountryInfo.country_name === info.country_name;
   if (isUntouched && info.storedPhone) return info.storedPhone;
@@ -110,5 +110,5 @@ export function updateOf(store_id: Id, form: StoreInfoForm, info: Partial<Interf
   };
 }
 
-/** An offset such as "+05:30" in its short form, "GMT+5:30". */
+/** An offset such as "+05:30" in short, "GMT+5:30". */
 export const timeZoneText = (offset: string) => `GMT${offset.replace(':00', '').replace(/^([+-])0/, '$1')}`;

@@ -31,8 +31,8 @@ interface Creation<Contents> {
 }
 
 /**
- * Gives the function that creates a workplace and answers with its id. `shown` is the list as the user sees it; one that
- * did not load is asked for first, and the workplace is created also when that fails.
+ * Gives the function that creates a workplace and answers with its id. `shown` is the list on the screen. When that is
+ * empty, the list is loaded first; if this fails, the workplace is created all the same.
  */
 export function workplaceCreator<Contents extends object>({ send, isMadeBy }: Creation<Contents>) {
   let known: ReadonlySet<number | undefined> | undefined;

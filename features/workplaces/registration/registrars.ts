@@ -1,4 +1,7 @@
-/** Registering a workplace. After a lost answer this very one is looked for: its name may stand in the list for another. */
+/**
+ * Registers workplaces. After a lost answer the new workplace is looked for by more than its name, which another one
+ * may have too.
+ */
 import { getStoreInfoForUpdate } from '#/api/clients/store';
 import { register, type DomesticRegistration, type GlobalRegistration } from '#/api/clients/workplaceCreation';
 import { failWithAlert, messageOf } from '#/api/failure';
@@ -10,7 +13,7 @@ import { workplaceCreator } from '../mainStoreList/workplaceCreator';
 const send = async (record: DomesticRegistration | GlobalRegistration) =>
   required((await register(record)).entity?.storeId);
 
-/** The search itself tells nobody that it got no answer. */
+/** `findStores` shows no alert when it gets no answer. */
 const searchByName = (name: string): Promise<StoreSearchItem[]> =>
   findStores(name, {}).catch((reason) => {
     if (reason instanceof Error) return failWithAlert(messageOf(reason));

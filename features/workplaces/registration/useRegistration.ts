@@ -35,7 +35,7 @@ export function useRegistration() {
   ) =>
     send(async (sending) => {
       const store_db_id = await find(sending);
-      // Each keeps its own result: after a refused certificate another card may be pressed, and then this one again.
+      // A step for each workplace: after a refused certificate the user may press another card and then this one again.
       const storeId = await sending.step(`register ${store_db_id}`, groupId, async () => {
         const record = { country_code: domesticCountryCode, service_type: 0, store_db_id } as const;
         const id = await registerHere({ ...record, store_group_id: groupId }, shownGroups);

@@ -15,7 +15,7 @@ export const usualNoticeTime = 3000;
 /** To whom the beacon goes, and where. */
 export type Delivery = Omit<BeaconOrder, 'store_id' | 'user_id' | 'device_type' | 'delivery_type'>;
 
-/** Half a name is none for a parcel. */
+/** A parcel needs both names. */
 export function getReceiverName(firstName?: string | null, lastName?: string | null): string | null {
   return firstName && lastName ? joinName(firstName, lastName) : null;
 }

@@ -4,7 +4,7 @@ import { ignoreFailure } from '#/core/failures';
 import { getReceiverName } from './order';
 
 interface Prefill<Address> {
-  /** The check is shown as on even before the profile is there. */
+  /** Whether the check box is on before the profile has loaded. */
   isCheckedAtStart: boolean;
   takeName(name: string): void;
   loadAddress(): Promise<Address>;
@@ -13,11 +13,11 @@ interface Prefill<Address> {
   onAddressFailure?(): void;
 }
 
-/** Fills an order with the user's name and then with the workplace's address, which a check takes out and in again. */
+/** Fills in the user's name and then the workplace's address. A check box removes that address and puts it back. */
 export function usePrefill<Address>(form: Prefill<Address>) {
   const [sameAsStoreAddress, setSameAsStoreAddress] = useState(form.isCheckedAtStart);
   const [isLoading, setIsLoading] = useState(false);
-  // An address that was asked for before the last press on the check is no longer wanted.
+  // An address that was asked for before the last press on the check box is no longer wanted.
   const presses = useRef(0);
   const firstFilling = useRef<Promise<void>>(undefined);
 
@@ -59,7 +59,7 @@ export function usePrefill<Address>(form: Prefill<Address>) {
     sameAsStoreAddress,
     isLoading,
     toggleCheckButton,
-    /** Settles when the form has got all that it gets by itself, also after a failure. */
+    /** Settles once the form has been filled in for the first time, or that has failed. */
     untilFilled: async () => firstFilling.current,
   };
 }

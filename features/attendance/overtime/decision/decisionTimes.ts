@@ -33,8 +33,8 @@ export function scheduleOf({ schedule_start_time, schedule_end_time }: ExtraRoll
 }
 
 /**
- * What was asked for comes first, then the schedule, then the record, as far as they end after the start. The start of
- * work that goes on is fixed.
+ * The times that were asked for, or else those of the schedule, or else those of the record. An end of the latter two
+ * counts only when it lies after the start. While the person is still at work the start cannot be changed.
  */
 export function decisionTimesOf(roll: ExtraRoll): DecisionTimes {
   const schedule = scheduleOf(roll);
@@ -51,7 +51,7 @@ export function decisionTimesOf(roll: ExtraRoll): DecisionTimes {
 
 const isSameDay = (time: number, other: number) => storeTime(time).isSame(storeTime(other), 'day');
 
-/** A time that lies on its day already stays the same instant: when the clocks are put back, an hour comes twice. */
+/** A time that lies on its day already is left alone: when the clocks go back, one time of day means two instants. */
 function placedOn(date: number, { startTime: start, endTime: end }: WorkTimes): WorkTimes {
   if (!start || !end) {
     const alone = (time: number | null) =>
@@ -69,8 +69,8 @@ const overlap = (span: WorkTimes, other: WorkTimes) =>
   (span.startTime ?? NaN) < (other.endTime ?? NaN) && (other.startTime ?? NaN) < (span.endTime ?? NaN);
 
 /**
- * The times of day, put on the day of the overtime, or on a neighbouring one where only there they overlap what was
- * offered. An empty one stays empty.
+ * Moves the chosen times of day to the day of the overtime. Where they would not overlap the offered times there, but
+ * do so a day later or earlier, that day is taken. An empty time stays empty.
  */
 export function approvedTimes(times: WorkTimes, offered: WorkTimes, applicationDate: number): WorkTimes {
   const [usual, ...others] = [0, 1, -1].map((days) =>

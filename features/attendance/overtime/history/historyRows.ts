@@ -46,7 +46,7 @@ export function groupByDay(rows: readonly OvertimeRequest[]): DaySection[] {
   return [...sections.values()];
 }
 
-/** How many of a section list's cells hold its first rows: each day adds a heading, and a foot that shows nothing. */
+/** How many cells a section list needs for its first rows: each day has two more, for its heading and its end. */
 export function cellsOfFirstRows(sections: readonly DaySection[], rowCount: number): number {
   let [rows, days] = [0, 0];
   for (const { data } of sections) {

@@ -8,7 +8,7 @@ import { WheelPicker } from '#/ui/wheelPicker/WheelPicker';
 import { filterOptions, filterRows, groupByDay, type FilterOption } from './historyRows';
 import { useOvertimeMonth } from './useOvertimeMonth';
 
-/** Quick typing draws the list once. */
+/** In milliseconds after the last key, so that quick typing draws the list only once. */
 const searchDelay = 20;
 
 export function useOvertimeHistory() {

@@ -28,7 +28,10 @@ async function loadMonth(month: number, user_id: string | null) {
   return { month, rows: listOf(entities) };
 }
 
-/** A month's overtime. Its rows stay until another month's have come; if those fail to, its name comes back too. */
+/**
+ * A month's overtime. When another month is picked, the old rows stay until the new ones have come. If those cannot be
+ * loaded, the name of the old month comes back too.
+ */
 export function useOvertimeMonth({ userId, opensOn, monthsAhead }: MonthOptions) {
   const [wanted, setWanted] = useState(() => storeTime(opensOn).startOf('month').valueOf());
   const [dateIsChanged, setDateIsChanged] = useState(false);

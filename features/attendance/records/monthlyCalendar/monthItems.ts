@@ -112,7 +112,7 @@ function unscheduledItem(roll: StaffRoll): DayScheduleItem {
 
 export const isAbsence = (item: DayScheduleItem) => item.IsPassed && item.entries.length === 0;
 
-/** By as little as a second, and also with a record that follows a break. */
+/** A second is enough, and each record counts: also one that begins after a break. */
 export const isLate = (item: DayScheduleItem) =>
   item.entries.some((entry) => entry.RollStartTimeLong > item.ScheduleStartTimeLong);
 

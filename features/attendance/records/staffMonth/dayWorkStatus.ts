@@ -52,8 +52,8 @@ function statusWithRecords(schedules: Schedules): DayWorkStatus {
 }
 
 /**
- * An empty list differs from none: it counts as being there. Records that belong to no schedule count only on a day
- * without a list of schedules.
+ * An empty list of the server's counts as being there, null does not. Records without a schedule count only where the
+ * list of schedules is null.
  */
 export function classifyDayWorkStatus(
   schedules: Schedules | null,

@@ -3,7 +3,7 @@ import type { Badge } from '../RecordBadge';
 import { fullDay, isSameDate } from '../recordTimes';
 import type { RowRecord, WorkRecordRow } from './workRecordDays';
 
-/** A record that crosses midnight and is shorter than this is a slip of the finger, not a matter of dates. */
+/** In milliseconds. A shorter record that crosses midnight was made by mistake, and its dates are not doubted. */
 const shortestCheckedLength = 86_400;
 
 export const isNoSchedule = (row: WorkRecordRow) => !row.schedule_element_id && !row.schedule_id;

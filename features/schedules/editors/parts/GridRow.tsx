@@ -36,7 +36,7 @@ interface GridRowProps {
   touches: GridTouches;
 }
 
-/** It would be broken in the middle. */
+/** A line would end in the middle of such a word. */
 const hasLongWord = (name: string) => /\S{7}/.test(name);
 
 /** From here on a day has room for two times with a gap beside them. */

@@ -68,7 +68,7 @@ function useLastingTouches(handlers: GridTouches): GridTouches {
   return touches;
 }
 
-/** They go on below the last row. */
+/** The grounds of the columns, which go on below the last row. */
 function Columns() {
   return (
     <View style={styles.columns}>

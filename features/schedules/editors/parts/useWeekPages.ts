@@ -8,14 +8,14 @@ import { nameWidth, panelWidth } from './ScheduleEditorStyles';
 export interface WeekPaging {
   /** The first instant of the Sunday in view. The strip goes there whenever it changes. */
   sunday: number;
-  /** In place of weeks without end. */
+  /** The strip holds these weeks only; otherwise it has no first and no last one. */
   onlyWeeks?: readonly number[];
   isScrollable: boolean;
   /** The strip has come to rest on another week. */
   onSwipe: (sunday: number) => void;
 }
 
-/** So long without movement means at rest; browsers do not tell. */
+/** After so many milliseconds without movement the strip counts as at rest: browsers do not tell. */
 const restTime = 120;
 const noScroller = { current: null };
 

@@ -7,7 +7,7 @@ const swipePause = 1000;
 
 interface ShownWeekOptions {
   startTime: number;
-  /** A load clears the selection, which an edit that is on its way has yet to read. */
+  /** An edit is being stored. No week is loaded meanwhile: the edit has its own week loaded afterwards. */
   isStaging: boolean;
   invalidPermission: (message: string) => void;
 }
@@ -52,7 +52,7 @@ export function useShownWeek({ startTime, isStaging, invalidPermission }: ShownW
   return {
     editorDate,
     stripDate: wanted?.sunday ?? editorDate,
-    /** Until then the store may still hold the rows of an earlier visit. */
+    /** Until then the state store may still hold the rows of an earlier visit. */
     hasLoaded: loadedWeek !== undefined,
     isChanging: wanted !== undefined,
     retry: () => setWanted({ sunday: editorDate, isSwiped: false }),

@@ -122,7 +122,7 @@ export const ScheduleStagingStore = {
 
   deleteAllSchedules: operation(deleteAll),
 
-  /** The same where the editor has nothing to save: requests without a day are left then, or days that lie too far back. */
+  /** The same, but only when nothing can be saved: what is left are requests without a day, or days too far back. */
   deleteUnsavable: operation(
     (database, storeId: Id) => periodText(database, storeId) === undefined && deleteAll(database, storeId),
   ),

@@ -11,7 +11,7 @@ import { currentWorkplace, granted, refusalIn, surely, wait, type Workplace } fr
 
 const holdsLock = async ({ path, storeId }: Workplace) => Boolean(await staging.getScheduleCount(path, storeId));
 
-/** Gives the workplace once the lock is the user's, and nothing after a refusal, which the screen hears of. */
+/** Gives the workplace once the user has its lock. After a refusal it tells the screen, and gives nothing. */
 export function* lockedWorkplace({ callback }: StagedEdit): SagaIterator<Workplace | undefined> {
   const workplace = yield* wait(currentWorkplace());
   yield* wait(surely(ensureUnsent(workplace)));

@@ -1,6 +1,6 @@
 /**
- * Stages inserts, deletions and swaps under the edit lock. What was selected at the press counts: by the time the lock is
- * had the editor may have been closed, and another one opened.
+ * Stages inserts, deletions and swaps under the edit lock. The selection is read before the lock is asked for: when the
+ * answer comes, the editor may have been closed and another one opened.
  */
 import type { SagaIterator } from 'redux-saga';
 import { put } from 'redux-saga/effects';
@@ -16,7 +16,7 @@ import { editorState, endIfLeft, reloadEditor, surely, wait, type Workplace } fr
 
 const shownWeek = ({ currentPageStartDate }: StagedEdit) => storeTime(currentPageStartDate).startOf('day').valueOf();
 
-/** The lock of an edit that the phone cannot store goes back at once. */
+/** When the phone cannot store the edit, the lock that was taken for it is given back at once. */
 const stored = <Result>(workplace: Workplace, edit: Promise<Result | undefined>): Promise<Result> =>
   surely(edit).catch((failure) => releaseUnused(workplace).then(() => Promise.reject(failure)));
 

@@ -1,6 +1,7 @@
 /**
- * What is still to be finished: staged edits that the server has taken must go, or its lock must be given back. It is
- * noted outside the staging database, which may be what failed, and finished later, also after a restart.
+ * Two things may be left to do: to delete staged edits that the server has already taken, and to give back its lock.
+ * Which of them is due is noted outside the staging database, since that may be what has failed. It is done later, also
+ * after a restart.
  */
 import { revertSchedulePermission } from '#/api/clients/schedules';
 import { ignoreFailure } from '#/core/failures';
@@ -25,12 +26,12 @@ export async function removeSentEdits(workplace: Workplace): Promise<true | unde
   return undefined;
 }
 
-/** Comes before each use of the staged edits. Gives nothing when they may hold sent ones, and must be left alone. */
+/** To be called before the staged edits are used. Gives nothing when sent ones may still be among them. */
 export async function ensureUnsent(workplace: Workplace): Promise<true | undefined> {
   try {
     if (!unnoted.has(keyOf(workplace)) && !(await isNoted(workplace, 'sentEdits'))) return true;
     if (!(await staging.deleteAllSchedules(workplace.path, workplace.storeId))) return undefined;
-    // While the old note stands it would take new edits for sent ones.
+    // As long as the old note stands, new edits would be taken for sent ones.
     await note(workplace, 'lock');
     unnoted.delete(keyOf(workplace));
     return true;
@@ -39,7 +40,7 @@ export async function ensureUnsent(workplace: Workplace): Promise<true | undefin
   }
 }
 
-/** From when the lock is had until it has been given back. */
+/** Notes that the user holds the lock. The note stands until the lock has been given back. */
 export const oweRelease = (workplace: Workplace) => note(workplace, 'lock').catch(ignoreFailure);
 
 export async function releaseLock(workplace: Workplace, silent = false): Promise<void> {
@@ -48,7 +49,10 @@ export async function releaseLock(workplace: Workplace, silent = false): Promise
   await note(workplace, null).catch(ignoreFailure);
 }
 
-/** With nothing to save the editor offers neither save nor revert, and everybody else would stay locked out. */
+/**
+ * Gives the lock back when there is nothing to save. The editor then offers neither save nor revert, and everybody else
+ * would stay locked out.
+ */
 export async function releaseUnused(workplace: Workplace): Promise<void> {
   try {
     if (!(await isNoted(workplace, 'lock'))) return;

@@ -46,7 +46,10 @@ export function* saveEdits(): SagaIterator<void> {
   yield put(saveScheduleAction.SUCCESS());
 }
 
-/** The rows hold discarded chips, and the reload that replaces them may never come. A second revert stays possible. */
+/**
+ * Takes the discarded schedules and templates off the screen at once, since the reload that follows may fail. The
+ * editor still offers a second revert.
+ */
 function* forgetDiscarded(): SagaIterator<void> {
   const { template, savedTemplateCount: templateCount } = yield* editorState();
   const saved = template.filter(({ localId }) => localId === undefined);

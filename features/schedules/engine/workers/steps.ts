@@ -10,7 +10,7 @@ import { getScheduleEditAction, getScheduleTemplateAction, setSelectedCellAction
 import type { RootState } from '#/state/rootState';
 import type { ScheduleState } from '#/state/schedule';
 
-/** A worker that has been abandoned ends here. */
+/** Waits for the promise. A worker that is cancelled meanwhile goes no further. */
 export function* wait<Result>(promise: Promise<Result>): SagaIterator<Result> {
   return (yield call(() => promise)) as Result;
 }
@@ -33,7 +33,10 @@ export async function currentWorkplace(): Promise<Workplace> {
   return { storeId, userId, path: userId };
 }
 
-/** What is only for show ends here once the user has gone on to another workplace, whose editor it would reach. */
+/**
+ * Ends the worker when the user has gone on to another workplace. To be called before something is shown, which would
+ * otherwise appear in that workplace's editor.
+ */
 export function* endIfLeft({ storeId }: Workplace): SagaIterator<void> {
   if ((yield* wait(AuthService.getInstance().getStoreId())) !== storeId) yield cancel();
 }

@@ -29,7 +29,8 @@ export function StoreProfileImageEditScreen({ modifyProfileDetail }: SceneProps[
           view={view}
           picture={<ProfileImageTile address={profileImageOf(images)} onPress={chooseProfileImage} />}
           thumbnails={
-            // The coming of the stored pictures is no change: the strip begins anew with them.
+            // The strip scrolls to its end when a picture is added. The key makes it start anew once the stored
+            // pictures have loaded, so that it does not scroll for those.
             <ThumbnailStrip
               key={String(load.isLoaded)}
               thumbnails={thumbnailsOf(images)}

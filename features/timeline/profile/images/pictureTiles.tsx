@@ -37,7 +37,7 @@ interface ThumbnailStripProps {
   onRemove: (entry: ProfileImageEntry) => void;
 }
 
-/** After a change it moves to its end, once it has been laid out anew. */
+/** Scrolls to its end when a picture is added or removed. */
 export function ThumbnailStrip({ thumbnails, onAdd, onRemove }: ThumbnailStripProps) {
   const strip = useRef<ScrollView>(null);
   const shownCount = useRef(thumbnails.length);

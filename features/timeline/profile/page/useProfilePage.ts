@@ -40,7 +40,7 @@ export function useProfilePage(modifyProfileDetail: () => void) {
   const isOnTop = useIsOnTop();
   const wasInTimeline = useRef(false);
   const reading = useSending();
-  /** There the notices can be edited too, and the next edit of these copies would take that back. */
+  /** The timeline can edit the notices too, and an edit of this page's old copies would undo that. */
   const readAgain = useEffectEvent(() => {
     if (!wasInTimeline.current) return;
     wasInTimeline.current = false;

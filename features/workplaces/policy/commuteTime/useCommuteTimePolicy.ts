@@ -23,7 +23,7 @@ async function loadPolicy(): Promise<Policy> {
   return { ...policy, apply_date: policy.apply_date || Date.now() };
 }
 
-/** For the eye only: what the server left empty is sent back empty. */
+/** What the page shows where the server has left something empty. It is not saved: that goes back empty. */
 function rulesOf(policy: Partial<Policy>, today: number): Rules {
   return {
     apply_date: policy.apply_date ?? today,

@@ -7,7 +7,7 @@ export interface DomesticAddress {
   /** The region and its code, which is 0 while none is chosen. */
   address1: string;
   address1Key: Id;
-  /** The same for its part. */
+  /** The district of that region, and its code. */
   address2: string;
   address2Key: number;
   detailAddress: string;

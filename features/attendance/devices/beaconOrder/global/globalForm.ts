@@ -7,7 +7,7 @@ import { strings } from '#/core/texts/strings';
 import type { ShippingPrice } from '../../devicesService';
 import type { Delivery } from '../order';
 
-/** What the check for the workplace's address fills and empties. */
+/** The fields that the check box for the workplace's address fills in and empties. */
 export const noAddress = { address1: '', address2: '', cityName: '', region: '', zip: '', store_phone: '' };
 
 export type GlobalForm = typeof noAddress & {

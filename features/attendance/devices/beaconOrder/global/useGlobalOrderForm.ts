@@ -31,7 +31,7 @@ export function useGlobalOrderForm(isEnableShipping = false) {
   const [shippingCharge, setShippingCharge] = useState('-');
   const [unableToShipping, setUnableToShipping] = useState(!isEnableShipping);
   const [pricesAsked, setPricesAsked] = useState(0);
-  // Replies come after the drawing in which they were asked for.
+  // A reply must see the country of the moment in which it comes, not of the one in which it was asked for.
   const shownCountry = useRef<CountryInfo>(undefined);
 
   function change(changes: Partial<GlobalForm>) {
@@ -62,7 +62,7 @@ export function useGlobalOrderForm(isEnableShipping = false) {
     if (reply && !isPossible) await tell(textOf(reply.return_message) || strings.invalidAttempt);
   }
 
-  /** The country that a field starts with is the phone's. It counts only where the workplace's address brings none. */
+  /** The field starts with the phone's country, which counts only where the workplace's address names none. */
   async function onCountryValueChange(country: CountryInfo, isChosen: boolean): Promise<void> {
     if (isChosen) change({ countryInfo: country, address2: '' });
     else await prefill.untilFilled();
