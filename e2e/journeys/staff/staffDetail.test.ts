@@ -120,7 +120,8 @@ test('one dropped call on entering a workplace changes no contract, and the pay 
   await answerAlert(page, noNetwork);
   await tab(page, '직원').click();
   await expectScenes(page, ...home, 'notifyJoiningStaffWork');
-  await shown(page, '최라온').click();
+  // The home has the name too, and can still be seen while the list slides over it.
+  await button(page, /최라온.*\/시급직/).click();
   await tab(page, '고용정보').click();
   await button(page, '수정하기').click();
   await shown(page, '월 소정근로시간').waitFor();
