@@ -4,7 +4,7 @@ import { makeStore } from '#/api/clients/workplaceCreation';
 import { failWithAlert } from '#/api/failure';
 import { strings } from '#/core/texts/strings';
 import type { StoreGroupRecord } from '#/state/storeGroups';
-import { workplaceCreator } from './mainStoreList/workplaceCreator';
+import { workplaceCreator } from './workplaceCreator';
 
 export interface NewModule {
   moduleType: 'HR' | 'EXPENSE' | 'SALES';

@@ -7,7 +7,7 @@ import { digitsOf } from '#/core/digitsOf';
 import { listOf, textOf } from '#/core/serverValues';
 import { strings } from '#/core/texts/strings';
 import { tell } from '#/ui/alerts';
-import { maybeThere } from '../mainStoreList/workplaceCreator';
+import { maybeThere } from '../workplaceCreator';
 
 const hasCompany = (companies: readonly StoreGroup[], { companyRegNum }: NewCompany) =>
   companies.some(({ storeRegNum }) => digitsOf(textOf(storeRegNum)) === digitsOf(textOf(companyRegNum)));

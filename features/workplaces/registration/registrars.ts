@@ -8,7 +8,7 @@ import { failWithAlert, messageOf } from '#/api/failure';
 import { digitsOf } from '#/core/digitsOf';
 import { listOf, required, textOf } from '#/core/serverValues';
 import { findStores, type StoreSearchItem } from '../storeSearch/findStores';
-import { workplaceCreator } from '../mainStoreList/workplaceCreator';
+import { workplaceCreator } from '../workplaceCreator';
 
 const send = async (record: DomesticRegistration | GlobalRegistration) =>
   required((await register(record)).entity?.storeId);
