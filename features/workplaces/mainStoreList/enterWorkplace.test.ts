@@ -108,3 +108,19 @@ test('nothing opens, and no name is written, when the workplace cannot be made',
   expect(await stored()).toEqual(['1', 'former', '1', '1']);
   expect(open).not.toHaveBeenCalled();
 });
+
+test.each([
+  ['a new workplace', row('EXPENSE', unmade)],
+  ['the sales workplaces beside it', row('SALES')],
+])('a reply about %s that comes after another user has signed in opens nothing', async (_case, store) => {
+  let isWanted = true;
+  const late = async () => {
+    isWanted = false;
+    return 99;
+  };
+  create.mockImplementation(late);
+  jest.mocked(getAffiliatedStoreIdList).mockImplementation(async () => [await late()]);
+  await enterWorkplace(store, 7, create, () => isWanted);
+  expect(open).not.toHaveBeenCalled();
+  expect(await storage.getItem('salesAffiliatedStoreList')).toBe('1');
+});

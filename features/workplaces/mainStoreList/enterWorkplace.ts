@@ -21,12 +21,14 @@ const modules: Partial<Record<string, NewModule['moduleType']>> = {
 
 /**
  * Makes the workplace the current one and opens its module. A module that has no workplace yet is first created with
- * `create`; whoever is only invited is asked for the code. Rejects, and opens nothing, when a call fails.
+ * `create`; whoever is only invited is asked for the code. Rejects, and opens nothing, when a call fails. Opens nothing
+ * either when a reply comes too late and `isWanted` says no: another user may have signed in meanwhile.
  */
 export async function enterWorkplace(
   store: StoreListItem,
   groupId: GroupId,
   create: (module: NewModule) => Promise<Id>,
+  isWanted = () => true,
 ): Promise<void> {
   await storage.setStoreId(store.store_id);
   const moduleType = modules[store.module_type];
@@ -34,6 +36,7 @@ export async function enterWorkplace(
 
   if (!store.store_id) {
     const id = await create({ moduleType, groupId, storeName: store.fakeStoreName });
+    if (!isWanted()) return;
     if (moduleType === 'HR') return enterHr(store, id, store.fakeStoreName);
     await chooseWorkplace(groupId, id, store.fakeStoreName);
     // The list of the sales workplace before would keep this one from its own transcripts.
@@ -43,7 +46,9 @@ export async function enterWorkplace(
     if (store.isinvited) return openScene('inviteExpense', { selectedStoreId: store.store_id });
     await chooseWorkplace(groupId, store.store_id, storeNameOf(store));
     if (moduleType === 'SALES') {
-      await storage.setSalesAffiliatedStoreList(await getAffiliatedStoreIdList(store.store_id));
+      const affiliated = await getAffiliatedStoreIdList(store.store_id);
+      if (!isWanted()) return;
+      await storage.setSalesAffiliatedStoreList(affiliated);
     }
   }
   // Invoices and calls are dated on this clock, which would otherwise stay that of the workplace before.

@@ -28,7 +28,7 @@ export function useWorkplaceChoice(shown: readonly StoreGroupRecord[]) {
   const chooseWorkplace = (store: StoreListItem, groupId: StoreGroupRecord['storeGroupId']) => {
     clearTimeout(timer.current);
     timer.current = setTimeout(() => {
-      if (scene.isOnTop()) void send(() => enterWorkplace(store, groupId, createAndList));
+      if (scene.isOnTop()) void send(() => enterWorkplace(store, groupId, createAndList, () => scene.isOnTop()));
     }, pressPause);
   };
 
