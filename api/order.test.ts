@@ -22,10 +22,11 @@ const lostAnswers = {
 const fetchMock = jest.fn();
 global.fetch = fetchMock;
 const look = jest.fn<Promise<Trace<string>>, [object]>();
-const newOrder = () =>
+const newOrder = (isShared = false) =>
   createOrder({
     send: (body: { amount: number }) => request('/pay', 'post', body, [], false, false, true).then(() => 'sent'),
     look,
+    isShared,
   });
 
 function serverAnswers(answer: object) {
@@ -88,4 +89,17 @@ test('a try is remembered until the server could be asked, and only for the same
   await expect(place({ amount: 5 })).rejects.toBeDefined();
   await expect(place({ amount: 6 })).resolves.toEqual({ arrived: 'sent' });
   expect(look).toHaveBeenCalledTimes(2);
+});
+
+test.each([
+  [{ arrived: 'found' }, 0],
+  ['absent', 1],
+  ['unclear', 1],
+  [undefined, 1],
+] as const)('of a first try of what others may order too, %j leaves %d to be sent', async (trace, calls) => {
+  const place = newOrder(true);
+  look.mockImplementationOnce(async () => trace ?? Promise.reject('offline'));
+  await expect(place({ amount: 5 })).resolves.toEqual({ arrived: calls ? 'sent' : 'found' });
+  expect(look).toHaveBeenCalledWith({ amount: 5 }, true);
+  expect(fetchMock).toHaveBeenCalledTimes(calls);
 });

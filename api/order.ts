@@ -1,4 +1,5 @@
 /** Sends what must not arrive twice: wages, taxes, invoices, new records. */
+import { ignoreFailure } from '#/core/failures';
 import { isRefused } from './refusals';
 
 /**
@@ -14,8 +15,13 @@ interface OrderCalls<Contents extends object, Result> {
    * needs, if anything.
    */
   send(contents: Contents, empty: object): Promise<Result>;
-  /** Looks for exactly this order among what the server has. `arrived` only for what is known to have arrived. */
-  look(contents: Contents): Promise<Trace<Result>>;
+  /**
+   * Looks for exactly this order among what the server has. `arrived` only for what is known to have arrived. A silent
+   * look shows no alert when it fails.
+   */
+  look(contents: Contents, isSilent: boolean): Promise<Trace<Result>>;
+  /** Others may place this order too. So its first try also looks, and is held back if the order is known to stand. */
+  isShared?: boolean;
 }
 
 /**
@@ -23,12 +29,17 @@ interface OrderCalls<Contents extends object, Result> {
  * next try with the same contents first calls `look`. Where that finds `unclear`, nothing is sent and the lost try is
  * forgotten: the screen has to say so and to show the server's state.
  */
-export function createOrder<Contents extends object, Result>({ send, look }: OrderCalls<Contents, Result>) {
+export function createOrder<Contents extends object, Result>({ send, look, isShared }: OrderCalls<Contents, Result>) {
   let unanswered: Contents | undefined;
 
+  async function findTrace(contents: Contents): Promise<Trace<Result>> {
+    if (JSON.stringify(unanswered) === JSON.stringify(contents)) return look(contents, false);
+    const found = isShared && (await look(contents, true).catch(ignoreFailure));
+    return typeof found === 'object' ? found : 'absent';
+  }
+
   return async (contents: Contents): Promise<{ arrived: Result } | 'unclear'> => {
-    const isRepeated = unanswered !== undefined && JSON.stringify(unanswered) === JSON.stringify(contents);
-    const trace = isRepeated ? await look(contents) : 'absent';
+    const trace = await findTrace(contents);
     unanswered = undefined;
     if (trace !== 'absent') return trace;
 

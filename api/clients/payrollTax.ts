@@ -77,10 +77,13 @@ export const modifyWithHoldingAddit = (payrollId: Id, sumId: Id, entry: PayrollS
 /** The day on which the tax is due, YYYY-MM-DD. */
 export const getTaxDDate = (payrollId: Id) =>
   payrollWebCall<{ response: string }>('get', `${runPath(payrollId)}/process/6/d-date`);
-export const getTaxBankInfo = (payrollId: Id) =>
+/** A silent call shows no alert when it fails. */
+export const getTaxBankInfo = (payrollId: Id, isSilent = false) =>
   payrollWebCall<{ data: TaxPaymentAccount }>(
     'get',
     `/payroll/web/v1/payrolls/${payrollId}/processes/tax-payment/deposit`,
+    {},
+    isSilent,
   );
 export const getTaxPaymentWaiting = (payrollId: Id) =>
   payrollCall<{ response: TaxPaymentResult }>('get', `${runPath(payrollId)}/pay-tax-result`);

@@ -53,7 +53,7 @@ describe('the wages are ordered', () => {
     const page = await openTourScene('salaryDeposit');
     const theOrderThenTheQuestion = [
       { method: 'POST', path: order },
-      { method: 'GET', path: `${runPath(1000)}/process/3/page-info`, times: 2 },
+      { method: 'GET', path: `${runPath(1000)}/process/3/page-info` },
     ];
     for (const call of theOrderThenTheQuestion) {
       await standin.reply({ ...call, drop: true });

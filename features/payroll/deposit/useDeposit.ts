@@ -25,21 +25,20 @@ export function useDeposit({ payrollId, isReal, status, processValue }: ScenePro
   const [orderWages] = useState(() =>
     createOrder({
       send: ({ sendKind }: { sendKind: 0 | 1 }, empty) => postSalarySend(payrollId, sendKind, empty),
-      async look() {
-        const now = await readStepStatus(payrollId, processValue);
+      async look(_order, isSilent) {
+        const now = await readStepStatus(payrollId, processValue, isSilent);
         if (now === DONE) return { arrived: {} };
         return now === NOT_STARTED ? 'absent' : 'unclear';
       },
+      isShared: true,
     }),
   );
 
   const placeOrder = ({ withdrawal }: Deposit) =>
     send(async (sending) => {
       hasTried.current = true;
-      // The same can happen while the screen is open.
-      const isOrdered = (await readStepStatus(payrollId, processValue, true).catch(ignoreFailure)) === DONE;
       const sendKind = withdrawal.send_salary_type === 'SALARY' ? 1 : 0;
-      if (!isOrdered && (await orderWages({ sendKind })) === 'unclear') return finish(sending, unclearOutcome);
+      if ((await orderWages({ sendKind })) === 'unclear') return finish(sending, unclearOutcome);
       sending.seal();
       await getValidationError(payrollId, processValue).catch(ignoreFailure);
       close();

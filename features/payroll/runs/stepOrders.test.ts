@@ -139,6 +139,8 @@ const sent: string[] = [];
 /** What the next orders are answered with; one that is not named here arrives and is answered. */
 let answers: (() => object)[] = [];
 let order: Order;
+/** Questions that get no answer. */
+let unanswered: RegExp | undefined;
 
 function answerCall(address: string, method: string): object {
   if (`${method} ${address}`.endsWith(order.call.split(' ')[1]!) && order.call.startsWith(method)) {
@@ -148,6 +150,7 @@ function answerCall(address: string, method: string): object {
     order.arrive();
     return { success: true, ...order.answer };
   }
+  if (unanswered?.test(address)) return offline;
   for (const [pattern, reply] of questions) {
     const found = pattern.exec(address);
     if (found) return { success: true, ...reply(found) };
@@ -186,6 +189,7 @@ async function begin(name: string, ...firstAnswers: typeof answers) {
   });
   Object.assign(service, structuredClone(order.before));
   answers = firstAnswers;
+  unanswered = undefined;
   sent.length = 0;
   return order.open();
 }
@@ -270,6 +274,11 @@ test.each(money)('%s: only an order that is known to stand keeps back a first on
     await press(button);
     expect(sent).toHaveLength(1);
   }
+
+  button = await begin(name);
+  unanswered = name === 'the wages' ? /page-info$/ : /deposit$/;
+  expect(await press(button)).toEqual(order.told);
+  expect(sent).toHaveLength(1);
 });
 
 test('wages are not offered for an order when the step has gone on since the tab was loaded', async () => {

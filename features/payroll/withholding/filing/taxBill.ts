@@ -16,6 +16,8 @@ import { PAYROLL_STEP_STATUS } from '../../runs/runStatus';
 import { readStepStatus } from '../../runs/stepStatus';
 import { amountsBy, taxes, taxNames } from '../taxKinds';
 
+const { NOT_STARTED, LOCAL_RETURN_DUE, TAX_TO_PAY, DONE } = PAYROLL_STEP_STATUS;
+
 export interface TaxBill {
   period: PayPeriod;
   status: number;
@@ -81,18 +83,19 @@ type Standing = Pick<TaxBill, 'status'> & Partial<Pick<TaxBill, 'account' | 'isV
 
 /** The owner pays into the virtual account by their own bank: there is nothing more to order. */
 export const awaitsDeposit = ({ status, isVirtualAccount, account }: Standing) =>
-  status === PAYROLL_STEP_STATUS.TAX_TO_PAY && Boolean(isVirtualAccount && account);
+  status === TAX_TO_PAY && Boolean(isVirtualAccount && account);
 
 /** The payment stands once the step is done, or has an account to pay into. */
-export async function lookForPayment(payrollId: number, processValue: number): Promise<Trace<object>> {
-  const bill = await loadTaxBill(payrollId, processValue);
-  if (bill.status === PAYROLL_STEP_STATUS.DONE || awaitsDeposit(bill)) return { arrived: bill };
-  return bill.status === PAYROLL_STEP_STATUS.TAX_TO_PAY ? 'absent' : 'unclear';
+export async function lookForPayment(payrollId: number, step: number, isSilent: boolean): Promise<Trace<object>> {
+  const status = await readStepStatus(payrollId, step, isSilent);
+  if (status !== TAX_TO_PAY) return status === DONE ? { arrived: {} } : 'unclear';
+  const { isFirmBanking, account } = required((await getTaxBankInfo(payrollId, isSilent)).data);
+  return account && !isFirmBanking ? { arrived: {} } : 'absent';
 }
 
 export function buttonText({ status, isVirtualAccount, account }: Standing): string {
-  if (status === PAYROLL_STEP_STATUS.NOT_STARTED) return '원천세 신고하기';
-  if (status === PAYROLL_STEP_STATUS.LOCAL_RETURN_DUE) return '지방세 신고하기';
-  const lacksAccount = status === PAYROLL_STEP_STATUS.TAX_TO_PAY && isVirtualAccount && !account;
+  if (status === NOT_STARTED) return '원천세 신고하기';
+  if (status === LOCAL_RETURN_DUE) return '지방세 신고하기';
+  const lacksAccount = status === TAX_TO_PAY && isVirtualAccount && !account;
   return lacksAccount ? '가상계좌 생성' : '본트렐로 입급하기';
 }

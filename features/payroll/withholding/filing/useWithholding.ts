@@ -2,7 +2,6 @@ import { useContext, useState } from 'react';
 import { getSimpleAuth, postTaxSave } from '#/api/clients/payrollTax';
 import { getPageInfo } from '#/api/clients/payrollTransfer';
 import { createOrder } from '#/api/order';
-import { ignoreFailure } from '#/core/failures';
 import { OwnSceneContext, useSceneRefresh } from '#/core/ownScene';
 import { openScene, type SceneProps } from '#/core/scenes';
 import { textOf } from '#/core/serverValues';
@@ -27,7 +26,8 @@ export function useWithholding({ payrollId, isReal, processValue, status }: Scen
   const [payTax] = useState(() =>
     createOrder({
       send: (empty) => postTaxSave(payrollId, processValue, empty),
-      look: () => lookForPayment(payrollId, processValue),
+      look: (_order, isSilent) => lookForPayment(payrollId, processValue, isSilent),
+      isShared: true,
     }),
   );
 
@@ -45,10 +45,8 @@ export function useWithholding({ payrollId, isReal, processValue, status }: Scen
     if (page?.authorisedUser !== true) return tell('이용 권한이 없습니다.');
 
     if (bill.status === TAX_TO_PAY) {
-      // Another manager may have paid since.
-      const isPaid = typeof (await lookForPayment(payrollId, processValue).catch(ignoreFailure)) === 'object';
-      const isUnclear = !isPaid && (await payTax({})) === 'unclear';
-      return finish(sending, isUnclear ? unclearOutcome : undefined);
+      const outcome = await payTax({});
+      return finish(sending, outcome === 'unclear' ? unclearOutcome : undefined);
     }
     const simpleAuthType = textOf(simpleAuth.simpleAuthType);
     const taxReturn = { payrollId, processValue, simpleAuthType, nowStatus: bill.status, yyyyMm: bill.period.yyyyMm };
