@@ -290,6 +290,13 @@ test('wages are not offered for an order when the step has gone on since the tab
   expect([sent, router.refresh.mock.lastCall]).toEqual([[], [{ needToUpdate: true }]]);
 });
 
+test('a return that was filed without a word about it is not filed again', async () => {
+  const button = await begin('the national return', () => (order.arrive(), { success: true, response: null }));
+  expect(await press(button)).toEqual([]);
+  expect(await press(button)).toEqual([done]);
+  expect(sent).toHaveLength(1);
+});
+
 test('a colleague’s confirmation of the ledger is not taken for the user’s own', async () => {
   const button = await begin('the ledger’s confirmation', () => refusal);
   order.call = 'PUT confirmors/null';

@@ -9,6 +9,7 @@ import {
 import { createOrder } from '#/api/order';
 import { ignoreFailure } from '#/core/failures';
 import type { SceneProps } from '#/core/scenes';
+import { strings } from '#/core/texts/strings';
 import { tell } from '#/ui/alerts';
 import { useSending, type Sending } from '#/ui/loading/useSending';
 import { finish, unclearOutcome } from '../../frame/stepEnd';
@@ -19,6 +20,8 @@ import { isNationalReturnFiled, tellPortalMessage } from '../taxStep';
 import { pollInterval, pollLocalReturn } from './pollLocalReturn';
 
 const { NOT_STARTED, LOCAL_RETURN_DUE } = PAYROLL_STEP_STATUS;
+
+const isFiled = (answer?: FilingAnswer) => answer?.responseData?.resSuccessYN === '1';
 
 function refusalMessage({ responseData, result }: FilingAnswer): string | undefined {
   if (result?.code === 'CF-03002') return result.extraMessage;
@@ -33,8 +36,12 @@ export function useSimpleVerify(filing: SceneProps['simpleVerify']) {
   const whileShown = useRef<AbortSignal>(undefined);
   const [fileNationalReturn] = useState(() =>
     createOrder({
-      send: async (body: WithholdingFiling) =>
-        (await withHoldingTaxOffer(await payrollStoreIdText(), payrollId, processValue, body)).response,
+      async send(body: WithholdingFiling) {
+        const { response } = await withHoldingTaxOffer(await payrollStoreIdText(), payrollId, processValue, body);
+        // A reply that does not say how the filing ended counts as none.
+        if (!isFiled(response) && !response?.result) throw strings.invalidAttempt;
+        return response;
+      },
       async look() {
         const status = await readStepStatus(payrollId, processValue);
         if (isNationalReturnFiled(status)) return { arrived: { responseData: { resSuccessYN: '1' } } };
@@ -68,9 +75,8 @@ export function useSimpleVerify(filing: SceneProps['simpleVerify']) {
     const twoWayInfo = { jobIndex, threadIndex, jti, twoWayTimestamp };
     const outcome = await fileNationalReturn({ yyyyMm, authConfirm: true, twoWayInfo });
     if (outcome === 'unclear') return finish(sending, unclearOutcome);
-    const answer = outcome.arrived;
-    if (answer?.responseData?.resSuccessYN === '1') return finish(sending);
-    if (answer?.result) await sending.waitFor(tellPortalMessage(refusalMessage(answer)));
+    if (isFiled(outcome.arrived)) return finish(sending);
+    await sending.waitFor(tellPortalMessage(refusalMessage(outcome.arrived)));
   }
 
   async function awaitLocalReturn(sending: Sending): Promise<void> {
