@@ -15,7 +15,7 @@ interface PublishOrder {
 }
 
 /** The newest try that was not accepted. Its step can be left and opened again. */
-let tried: (PublishOrder & { body: object; wasDraft: boolean }) | undefined;
+let tried: (PublishOrder & { body: object }) | undefined;
 const unanswered = () => (tried && !isRefused(tried.body) ? tried : undefined);
 
 /** Had been issued before the wizard took it up, or perhaps by an order without an answer. */
@@ -31,13 +31,13 @@ const place = createOrder<PublishOrder, void>({
   async send(order, body) {
     const { documentId, choices } = order;
     if (documentId === unanswered()?.documentId) reissuedId = documentId;
-    tried = { ...order, body, wasDraft: documentId !== reissuedId };
+    tried = { ...order, body };
     payloadOf(await postPublishDocument(documentId, Object.assign(body, choices)));
     tried = undefined;
   },
   async look({ documentId }) {
     const { processInfo } = required(payloadOf(await getDocumentDetail(documentId)));
-    const wasDraft = tried?.wasDraft;
+    const wasDraft = documentId !== reissuedId;
     const isDraft = processInfo?.currentProcess === writingProcess;
     takeUp(documentId, isDraft);
     if (isDraft) return 'absent';
