@@ -1,15 +1,15 @@
 import type { Page } from 'playwright-core';
-import { day, hour, momentOf, onClock } from '../../standin/data/calendar';
-import { person } from '../../standin/data/people';
-import { staffMember } from '../../standin/data/staff';
-import { staffKey } from '../../standin/data/world';
-import { answerAlert, button, prepareJourneys, standin, topScene } from '../app';
-import { fill, find, press, pressTab, shown } from '../onTop';
-import { drawSignature, previewContract, scheduleMondays, signBy } from '../steps/hiring';
-import { runThisMonthsPay } from '../steps/payRun';
-import { cell, confirm, dayShift, expectCell, openEditor, writeDayShift } from '../steps/scheduleEditor';
-import { missedClockOut, pickHoursLater } from '../steps/workRecords';
-import { road } from './road';
+import { day, hour, momentOf, onClock } from '../../../standin/data/calendar';
+import { person } from '../../../standin/data/people';
+import { staffMember } from '../../../standin/data/staff';
+import { staffKey } from '../../../standin/data/world';
+import { answerAlert, button, prepareJourneys, standin, topScene } from '../../app';
+import { fill, find, press, pressTab, shown } from '../../onTop';
+import { drawSignature, previewContract, scheduleMondays, signBy } from '../../steps/hiring';
+import { runThisMonthsPay } from '../../steps/payRun';
+import { cell, confirm, dayShift, expectCell, openEditor, writeDayShift } from '../../steps/scheduleEditor';
+import { missedClockOut, pickHoursLater } from '../../steps/workRecords';
+import { longJourney } from './longJourney';
 
 prepareJourneys();
 
@@ -102,7 +102,7 @@ async function approveOvertime(page: Page): Promise<void> {
   await press(page, '뒤로');
 }
 
-road(
+longJourney(
   'a newcomer adds a workplace, hires, plans, corrects a record, approves overtime, and pays wages and tax',
   { user: owner, prepare: () => standin.change({ schedules: { tutorialRead: { [owner]: true } } }) },
   async (page) => {

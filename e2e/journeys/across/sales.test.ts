@@ -1,7 +1,7 @@
 import type { Page } from 'playwright-core';
-import { prepareJourneys, topScene } from '../app';
-import { fill, find, press, pressTab, shown } from '../onTop';
-import { road } from './road';
+import { prepareJourneys, topScene } from '../../app';
+import { fill, find, press, pressTab, shown } from '../../onTop';
+import { longJourney } from './longJourney';
 
 prepareJourneys();
 
@@ -23,7 +23,7 @@ async function findLead(page: Page): Promise<void> {
   await another.waitFor({ state: 'detached' });
 }
 
-road(
+longJourney(
   'a lead is found, tagged and assigned, its call is played and its transcript corrected, and all of it is kept',
   {},
   async (page) => {

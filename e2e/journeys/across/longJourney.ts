@@ -1,9 +1,9 @@
-/** A road crosses several features by tapping alone, from the first screen. */
+/** A journey that begins at the first screen and crosses several features, by tapping alone. */
 import type { Page } from 'playwright-core';
-import { launch, type Launch } from '../app';
+import { launch, type Launch } from '../../app';
 
 // It takes a hundred steps, also on a machine that has other work to do.
-const roadTime = 480_000;
+const journeyTime = 480_000;
 const stepTime = 30_000;
 
 const whereAbouts = (page: Page) =>
@@ -13,8 +13,8 @@ const whereAbouts = (page: Page) =>
     return [window.host.scenes().join(' > '), ...things.map((thing) => thing.replace(/\s+/g, ' '))].join('\n');
   });
 
-/** `prepare` runs before the app starts. A road that breaks says what was on the screen. */
-export function road(
+/** `prepare` runs before the app starts. A journey that fails says what was on the screen. */
+export function longJourney(
   name: string,
   { prepare, ...start }: Launch & { prepare?: () => Promise<unknown> },
   follow: (page: Page) => Promise<void>,
@@ -24,8 +24,8 @@ export function road(
     const page = await launch(start);
     page.setDefaultTimeout(stepTime);
     await follow(page).catch(async (error: Error) => {
-      throw new Error(`The road ends at ${await whereAbouts(page)}`, { cause: error });
+      throw new Error(`The journey ends at ${await whereAbouts(page)}`, { cause: error });
     });
   }
-  test(name, travel, roadTime);
+  test(name, travel, journeyTime);
 }

@@ -1,11 +1,11 @@
 import type { Page } from 'playwright-core';
-import { samplePicture } from '../../standin/host/phone/pictures';
-import { prepareJourneys, topScene } from '../app';
-import { fill, find, press, pressTab, shown } from '../onTop';
-import { choice, goOnTo, heading, invoicePage, next, searchInProgress, showPreview } from '../steps/documents';
-import { linkBank, linkTaxPortal, recordBusiness } from '../steps/expenseSources';
-import { contact, fillCompany } from '../steps/partners';
-import { road } from './road';
+import { samplePicture } from '../../../standin/host/phone/pictures';
+import { prepareJourneys, topScene } from '../../app';
+import { fill, find, press, pressTab, shown } from '../../onTop';
+import { choice, goOnTo, heading, invoicePage, next, searchInProgress, showPreview } from '../../steps/documents';
+import { linkBank, linkTaxPortal, recordBusiness } from '../../steps/expenseSources';
+import { contact, fillCompany } from '../../steps/partners';
+import { longJourney } from './longJourney';
 
 prepareJourneys();
 
@@ -93,7 +93,7 @@ async function reviseQuantity(page: Page, totalBefore: string, quantity: number,
   await press(page, /^(뒤로|닫기)$/);
 }
 
-road(
+longJourney(
   'a workplace is linked, bills a new client for a new product, is paid and revises, and its home shows all of it',
   { phone: { picture: samplePicture } },
   async (page) => {

@@ -1,10 +1,10 @@
 import type { Page } from 'playwright-core';
-import { momentOf, onClock } from '../../standin/data/calendar';
-import type { Post } from '../../standin/features/timeline/data';
-import { expectScenes, prepareJourneys, standin, topScene } from '../app';
-import { find, press, pressTab, shown } from '../onTop';
-import { missedClockOut, pickHoursLater } from '../steps/workRecords';
-import { road } from './road';
+import { momentOf, onClock } from '../../../standin/data/calendar';
+import type { Post } from '../../../standin/features/timeline/data';
+import { expectScenes, prepareJourneys, standin, topScene } from '../../app';
+import { find, press, pressTab, shown } from '../../onTop';
+import { missedClockOut, pickHoursLater } from '../../steps/workRecords';
+import { longJourney } from './longJourney';
 
 prepareJourneys();
 
@@ -171,7 +171,7 @@ async function prepare(): Promise<void> {
   });
 }
 
-road(
+longJourney(
   'an owner in Berlin goes back and forth between New York and Seoul, each with its own people and its own clock',
   { usedLanguage: 'en', countryCodeOfAccount: 'US', timeZone: 'Europe/Berlin', prepare },
   async (page) => {
