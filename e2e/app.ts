@@ -1,6 +1,6 @@
 /** The running app for a journey: the release web bundle in the played host, in a phone-sized browser page. */
 import type { Server } from 'node:http';
-import type { Browser, Page, Route } from 'playwright-core';
+import type { Browser, Page } from 'playwright-core';
 import type { PlayedPhone } from '../platform/browserHost';
 import type { ReplyOverride } from '../standin/server';
 import type { StopName } from '../standin/tour/stop';
@@ -126,7 +126,7 @@ export const field = (page: Page, name: string | RegExp) => page.getByRole('text
 export const tab = (page: Page, name: string) => page.getByRole('tab', { name, exact: true });
 export const visibleText = (page: Page, text: string | RegExp) => page.getByText(text).filter({ visible: true });
 
-/** What the store that the app shares with the host holds under these keys. */
+/** What the shared store holds under these keys. */
 export const stored = (page: Page, ...keys: string[]) =>
   page.evaluate((names) => names.map((name) => window.host.store.get(name)), keys);
 
@@ -152,11 +152,13 @@ export async function holdCall(page: Page, path: string): Promise<() => void> {
   return letGo;
 }
 
-/** The next call of the path reaches the back ends, and its answer gets lost on the way back. */
+/** The next change sent to the path reaches the back ends, and its answer gets lost. What is only read goes through. */
 export async function loseAnswer(page: Page, path: string): Promise<void> {
-  const lose = async (route: Route) => {
+  let isLost = false;
+  await page.route(toPath(path), async (route) => {
+    if (isLost || route.request().method() === 'GET') return route.fallback();
+    isLost = true;
     await route.fetch();
     await route.abort();
-  };
-  await page.route(toPath(path), lose, { times: 1 });
+  });
 }

@@ -14,17 +14,3 @@ export async function fillCompany(page: Page): Promise<void> {
 }
 
 export const contact = { '#1의 이름': '윤담당', '#1의 전화번호': '010 5550 1234', '#1의 이메일': 'yun@client.example' };
-
-/** The next record that is added under the path reaches the back end, and its answer gets lost. Searches go through. */
-export async function loseAdded(page: Page, path: string): Promise<void> {
-  let isLost = false;
-  await page.route(
-    (url) => url.pathname.endsWith(path),
-    async (route) => {
-      if (isLost || route.request().method() === 'GET') return route.fallback();
-      isLost = true;
-      await route.fetch();
-      await route.abort();
-    },
-  );
-}

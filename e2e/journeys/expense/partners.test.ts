@@ -1,8 +1,8 @@
 import type { Page } from 'playwright-core';
 import { samplePicture } from '../../../standin/host/phone/pictures';
-import { answerAlert, bodiesOf, expectScenes, noNetwork, openTourScene, prepareJourneys } from '../../app';
+import { answerAlert, bodiesOf, expectScenes, loseAnswer, noNetwork, openTourScene, prepareJourneys } from '../../app';
 import { fill, inFront, shown } from '../../onTop';
-import { contact, fillCompany, loseAdded, pickAddress } from '../../steps/partners';
+import { contact, fillCompany, pickAddress } from '../../steps/partners';
 
 prepareJourneys();
 
@@ -58,14 +58,14 @@ test('a client is read from its certificate, and lost answers make no second cli
   expect(await find(page, 'button', '다음').isDisabled()).toBe(true);
   await find(page, 'radio', '직접입력').click();
   await pickAddress(page);
-  await loseAdded(page, '/companies');
+  await loseAnswer(page, '/companies');
   await press(page, '다음');
   await answerAlert(page, noNetwork);
   await field(page, '종목').fill('과자');
   await press(page, '다음');
 
   await fill(page, { ...contact, '#2의 부서명': '회계팀' });
-  await loseAdded(page, '/managers');
+  await loseAnswer(page, '/managers');
   await press(page, '다음');
   await answerAlert(page, noNetwork);
   await field(page, '#1의 이름').fill('윤과장');
@@ -149,7 +149,7 @@ test('a product with picture and plan is added once despite lost answers, then c
   expect(await find(page, 'button', '저장하기').isDisabled()).toBe(true);
   await field(page, '결제횟수').fill('6');
   for (const path of ['/products', '/recurring-plan']) {
-    await loseAdded(page, path);
+    await loseAnswer(page, path);
     await press(page, '저장하기');
     await answerAlert(page, noNetwork);
   }
