@@ -33,7 +33,7 @@ export async function serveApp(
   return { server, address: `http://localhost:${(server.address() as AddressInfo).port}` };
 }
 
-/** The form of Chromium without a window of its own makes a new page several times more quickly. */
+/** The version of Chromium without a window makes a new page several times more quickly. */
 const browsers = ['/usr/bin/chromium-headless-shell', '/usr/bin/chromium'];
 
 /**
@@ -99,7 +99,7 @@ export function pageScript(file: string): string {
   return pageScripts.get(file)!;
 }
 
-/** Runs in the page: lays the values over the sign-in as soon as the played host has made its store. */
+/** Runs in the page: lays the values over the sign-in as soon as the played host has made the shared store. */
 const fillStore = `(values) => {
   let host;
   Object.defineProperty(window, 'host', {

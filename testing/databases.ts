@@ -1,4 +1,4 @@
-/** The two forms of `platform/database`, for cases that must hold on both. Each test begins without data. */
+/** Both versions of `platform/database`, for cases that must hold on each. Each test begins without data. */
 import { openDatabase as openInSqlite } from '#/platform/database';
 import { openDatabase as openInBrowser } from '#/platform/database.web';
 import { failSql, resetSqlite } from './sqlite';

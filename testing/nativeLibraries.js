@@ -41,7 +41,7 @@ jest.mock('react-native-sortables', () => {
   const parts = { Flex: 'View', Handle: 'View', Layer: 'View', Touchable: 'View', PortalProvider: Fragment };
   return { __esModule: true, default: { Grid, ...parts } };
 });
-// By this the gesture library knows a phone, where worklets do not run beside the app.
+// Without this function the gesture library takes the app for one in a remote debugger, where it runs no worklets.
 globalThis.nativeCallSyncHook = () => undefined;
 require('react-native-gesture-handler/jestSetup');
 jest.doMock('react-native-gesture-handler/lib/commonjs/RNGestureHandlerModule', () => {
@@ -77,7 +77,10 @@ jest.mock('expo-media-library', () => {
 });
 jest.mock('expo-print', () => mockFacility({ printToFileAsync: async () => ({ uri: 'file:///cache/print.pdf' }) }));
 
-/** Callbacks that the build has made for the thread of the views have copies of all they use, and reach no other code. */
+/**
+ * Plays the thread of the phone's views. The callbacks that the build has prepared for it get copies of all that they
+ * use, and can call no other code of the app.
+ */
 function mockViewThread(callbacks) {
   const { runInThisContext } = require('node:vm');
   const copy = (value) => {

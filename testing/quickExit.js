@@ -3,7 +3,7 @@
  * once nothing is left to wait for: a timer or connection that a test leaves behind is still reported.
  */
 function end() {
-  // After all others that clean up at the exit. Node's own end takes several times as long.
+  // Registered last, so that all others have cleaned up. To end by itself, Node would need several times as long.
   process.once('exit', () => process.kill(process.pid, 'SIGKILL'));
   process.exit();
 }

@@ -1,6 +1,6 @@
 /**
- * The one fixture of tests that draw a screen or run its hook: the store, the layers and an open scene around it, a router
- * that notes what it is asked, and alerts that can be read and answered. Importing it starts each test afresh.
+ * The one fixture of tests that draw a screen or run its hook: the state store, the layers and an open scene around it,
+ * a router that notes what it is asked, and alerts that can be read and answered. Importing it starts each test afresh.
  */
 import { act, render, renderHook } from '@testing-library/react-native';
 import type { ReactElement, ReactNode } from 'react';

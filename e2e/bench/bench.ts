@@ -60,5 +60,5 @@ async function bench(browser: Browser): Promise<number> {
   return faultCount > 0 ? 1 : 0;
 }
 
-// In a browser that runs scripts as anybody's does.
+// With no browser settings of the tests' own, so that scripts run as on anybody's phone.
 runCommand(bench, []);

@@ -1,4 +1,4 @@
-/** Runs in the page before the app: times are taken there, where the road to the browser adds nothing to them. */
+/** Runs in the page before the app: times taken there hold nothing of the test's own connection to the browser. */
 interface Sighting {
   at: number;
   /** When the user last pressed or typed before it. */

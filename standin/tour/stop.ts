@@ -1,4 +1,4 @@
-/** A stop of the tour as those who go there are told of it: beside the back ends, in a page, or in a test. */
+/** What it takes to visit a stop of the tour, in plain values that the back ends, a page and a test can share. */
 import type { SceneKey } from '#/core/scenes';
 import type { PlayedPhone } from '#/platform/browserHost';
 
@@ -44,7 +44,7 @@ function pack(this: Record<string, unknown>, name: string, value: unknown): unkn
   return result instanceof Promise ? { $callback: true, isAsync: true } : { $callback: true, result };
 }
 
-/** The plan in a form that can be sent to a page. */
+/** The plan as it can be sent to a page. */
 export function packPlan(plan: Plan): Plan<string> {
   const legs = plan.legs.map((leg) => ({ ...leg, properties: leg.properties && JSON.stringify(leg.properties, pack) }));
   return { ...plan, legs };

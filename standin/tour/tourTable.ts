@@ -1,4 +1,6 @@
-/** The tour: how each scene is reached. The checks in the browser and on the phones' forms, and the screenshots, follow it. */
+/**
+ * The tour: how each scene is reached. The checks in the browser and for both phones follow it, and the screenshots.
+ */
 import type { SceneKey } from '#/core/scenes';
 import { attendanceTour } from './rows/attendanceTour';
 import { dashboardTour } from './rows/dashboardTour';

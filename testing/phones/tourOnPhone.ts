@@ -1,4 +1,4 @@
-/** Draws each stop of the tour in the phone's form, against the stand-ins. */
+/** Draws each stop of the tour in the phone's version of the app, against the stand-ins. */
 import { format } from 'node:util';
 import type { LoggedCall } from '#/standin/server';
 import { brokenText, callFaults } from '#/standin/tour/faults';

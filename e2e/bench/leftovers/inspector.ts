@@ -24,7 +24,7 @@ export async function running(session: CDPSession): Promise<Counts> {
   return counts;
 }
 
-/** What the page's nodes held is freed by the collection after theirs. */
+/** Several times, because what the page's nodes held is only freed by the collection after theirs. */
 async function collectGarbage(session: CDPSession): Promise<void> {
   for (let count = 0; count < 3; count++) await session.send('HeapProfiler.collectGarbage');
 }

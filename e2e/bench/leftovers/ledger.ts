@@ -29,7 +29,7 @@ function keepTimers(): void {
     timers.set(id, `interval of ${delay} ms ${sketch(act)}`);
     return id;
   }) as typeof window.setInterval;
-  // A browser lets either end both kinds.
+  // In a browser either of the two ends timeouts and intervals alike.
   window.clearTimeout = window.clearInterval = (id) => {
     timers.delete(id as number);
     forget(id as number);
@@ -89,7 +89,7 @@ function listeners(list: ListListeners): string[] {
   );
 }
 
-/** One that watches a part of a scene on the screen is at its work. */
+/** An observer that watches a part of an open scene is still in use, and does not count. */
 const observers = () =>
   [...observed].flatMap(([observer, elements]) =>
     [...elements]

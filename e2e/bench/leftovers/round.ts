@@ -6,7 +6,7 @@ import { checkLoaded, leave } from '../../tour/checks';
 import { clearTheWay, enterWorkplace, fetchPlan, followLegs, openScenes } from '../../tour/reach';
 import { closePopups, confirmAlerts, pressBackKey, untilQuiet } from '../../tour/steps';
 
-/** Is given each visit to make, and can look at the app before and after it: the same scenes are open then. */
+/** Gets each visit to make, and can look at the app before and after it, when the same scenes are open. */
 export type Witness = (name: string, visit: () => Promise<void>) => Promise<void>;
 
 const resetData = (address: string) => fetch(`${address}/standin/reset`, { method: 'POST' });
@@ -18,7 +18,10 @@ async function freshPlan(address: string, { name }: TourStop): Promise<Plan<stri
 
 const homes = ['dashboard', 'costHome', 'salesHome'];
 
-/** A home stays open below the scenes that are opened over it. One that is itself used is closed with the visit. */
+/**
+ * The workplace whose home stays open below the plan's scene. There is none when that scene is a home itself: it is
+ * closed with the visit.
+ */
 function groundOf({ workplaceName, legs: [first] }: Plan<string>): string | undefined {
   return first!.steps.length === 0 && !homes.includes(first!.key) ? workplaceName : undefined;
 }
@@ -35,7 +38,9 @@ async function goToGround(page: Page, ground: string | undefined): Promise<void>
   await clearTheWay(page);
 }
 
-/** Lays the plan's values over the host's store and phone, and gives the way to take back all that changes there. */
+/**
+ * Lays the plan's values over the shared store and the phone, and gives the way to take back all that changes there.
+ */
 async function setHost(page: Page, { key, store, phone }: Plan<string>): Promise<() => Promise<void>> {
   const before = await page.evaluate(
     ([key, store, phone]) => {

@@ -21,7 +21,7 @@ interface Correction {
   name: string | RegExp;
   /** What the field holds at first; it is then typed over. */
   start: string;
-  /** Keys by their names; anything longer than one sign that is none is pasted. */
+  /** Keys to press, between blanks. A number of several characters is pasted. */
   keys: string;
   shown: string;
 }

@@ -10,7 +10,7 @@ import { route } from './cards/route';
 import type { AlertKey } from './ExpenseAlertCards';
 import { useRegisterListEvent } from './useRegisterListEvent';
 
-/** Null when no sync runs; nothing while one runs that has fetched no invoice yet, and the strip stays as it is. */
+/** Null when no sync runs. Undefined while a sync has not fetched its first invoice: the strip then stays as it is. */
 async function loadSyncPercentage(): Promise<number | null | undefined> {
   const progress = payloadOf(await getIsHomeTaxSync());
   return isSyncRunning(progress) ? syncPercentage(progress) : null;

@@ -3,7 +3,7 @@ import { isRefused } from '#/api/refusals';
 import { ignoreFailure } from '#/core/failures';
 
 interface Operations<Body> {
-  /** Sends this very record, by which a refusal is told from a lost answer. */
+  /** Sends `body` itself and no copy: by it `isRefused` tells a refusal from a lost answer. */
   add(body: Body): Promise<number>;
   modify(id: number, body: Body): Promise<unknown>;
   /** One page of the ids that a search for the body's name finds. */

@@ -9,12 +9,14 @@ const isWhole = ({ id, password }: Typed) => id !== '' && password !== '';
 
 export type Login = ReturnType<typeof useLogin>;
 
-/** An id and a password while they are typed. They live here alone: never in a scene's properties, a log or a store. */
+/**
+ * An id and a password while they are typed. They live here alone: never in a scene's properties, a log or any storage.
+ */
 export function useLogin() {
   const [typed, setTyped] = useState<Typed>({ id: '', password: '' });
   const [errorText, setErrorText] = useState('');
 
-  /** An error goes with the first change after which there is something to send again. */
+  /** The error text goes at the first change that leaves both fields filled. */
   function change(field: Partial<Typed>): void {
     setTyped((before) => ({ ...before, ...field }));
     if (isWhole({ ...typed, ...field })) setErrorText('');

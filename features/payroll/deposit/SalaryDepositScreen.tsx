@@ -10,7 +10,7 @@ import { useDeposit } from './useDeposit';
 
 declare module '#/core/scenes' {
   interface SceneProps {
-    /** `status` is that of the deposit itself. */
+    /** `status` is that of the deposit step, as the payroll tab knows it. */
     salaryDeposit: { payrollId: number; isReal: boolean; status: number; processValue: number };
   }
 }

@@ -19,7 +19,7 @@ export interface Deposit {
   run: PayrollRunHeader;
   withdrawal: Partial<SalaryWithdrawInfo>;
   findings: PayrollValidationItem[];
-  /** Of the deposit itself, as far as the service tells. */
+  /** The status of the deposit step, if the service tells it. */
   status?: number;
 }
 

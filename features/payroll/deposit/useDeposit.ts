@@ -18,7 +18,7 @@ export function useDeposit({ payrollId, isReal, status, processValue }: ScenePro
   const { isSending, send } = useSending();
   const hasTried = useRef(false);
   const deposit = load.value ?? emptyDeposit();
-  // An older tab may know less: automatic play, or somebody else, can have gone on since.
+  // The payroll tab may be out of date: automatic play or somebody else can have ordered the wages since.
   const newestStatus = deposit.status ?? status;
   const close = useWhileOnTop(() => (hasTried.current || newestStatus !== status ? closeAndRefresh() : popScene()));
 

@@ -68,7 +68,7 @@ function Block({ label, color, lines }: { label: string; color: string; lines: s
 
 const styles = StyleSheet.create({
   heading: { paddingHorizontal: 16, paddingTop: 24, paddingBottom: 12 },
-  // The picture's own ground, which goes on beside it on a wide screen.
+  // On a wide screen the picture's own background colour goes on beside it.
   picture: { width: DEVICE_SCREEN.PORTRAIT.width, height: 308, alignSelf: 'center', backgroundColor: '#eff7ff' },
   group: { gap: 12, padding: 16 },
   groupHeading: { ...Typography.subtitle1, minHeight: 24, color: Palette.black },

@@ -5,7 +5,7 @@ import type { Sending } from '#/ui/loading/useSending';
 
 export const closeAndRefresh = () => popAndRefresh({ needToUpdate: true });
 
-/** For an order of which the server does not say whether it has arrived. The scene below shows how things stand. */
+/** Told when the server does not show whether an order has arrived. The scene below then shows how things stand. */
 export const unclearOutcome = '처리 여부를 확인하지 못했습니다.\n현재 진행 상태를 확인해주세요.';
 
 /** After this nothing more is sent from the screen, which closes when the owner has read the message. */

@@ -36,7 +36,7 @@ export function useLedgerConfirmation({ payrollId, isReal, status }: SceneProps[
         confirmorId === undefined
           ? confirmProcess(payrollId, step, empty)
           : confirmConfirmProcess(payrollId, step, confirmorId, empty),
-      // Who of several people has confirmed is not said. The same person's yes may arrive twice.
+      // The service does not say who of several people has confirmed. Confirming twice does no harm.
       look: async () => ((await readStepStatus(payrollId, step)) === DONE ? { arrived: {} } : 'absent'),
     }),
   );

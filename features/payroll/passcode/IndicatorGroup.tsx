@@ -3,7 +3,7 @@ import { Palette } from '#/ui/theme';
 import { CODES_LENGTH, slotNames } from './codeSlots';
 
 interface IndicatorGroupProps {
-  /** How many digits are in. */
+  /** How many digits have been typed. */
   indicatorCount: number;
   bgColor?: ColorValue;
   activeColor?: ColorValue;

@@ -6,7 +6,7 @@ interface PasscodePromptProps {
   text: { title: string; description: string };
   count: number;
   color: string;
-  /** Of the description, after an entry that was not taken. */
+  /** The colour of the description after a wrong entry. */
   wrongColor?: string;
 }
 

@@ -3,7 +3,7 @@ import { randomBytes } from '#/platform/random';
 export const BACKSPACE_CHAR = '-';
 export const BLANK_KEY = '';
 
-/** Bytes beyond the last whole multiple are drawn again, or the small numbers would come more often. */
+/** Bytes beyond the last whole multiple of the limit are drawn again, or the small numbers would come more often. */
 function randomBelow(limit: number): number {
   const byte = randomBytes(1)[0]!;
   return byte < 256 - (256 % limit) ? byte % limit : randomBelow(limit);

@@ -11,7 +11,7 @@ export interface NewPasscode {
 
 export const noPasscodeYet = (): NewPasscode => ({ stage: 'first', firstEntry: initCodes(), mismatchCount: 0 });
 
-/** Where six more digits lead. */
+/** What follows when six more digits have been typed. */
 export function afterEntry(choice: NewPasscode, slots: PasscodeSlots): NewPasscode | 'confirmed' {
   if (choice.stage === 'first' || choice.stage === 'unsafe') {
     return checkPasswordRequirement(slots)

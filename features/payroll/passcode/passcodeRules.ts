@@ -6,13 +6,13 @@ import { decryptDigit } from './encryptedDigit';
 
 const digitsOf = (slots: PasscodeSlots) => slotNames.map((name) => decryptDigit(slots[name]));
 
-/** The service fixes the form: a SHA-256 without salt. Six digits are found from it at once, so it is as secret as they. */
+/** The service expects a SHA-256 without salt. The digits are quickly found from it, so keep it as secret as them. */
 export const getPassword = (slots = initCodes()): string => bytesToHex(sha256(utf8ToBytes(digitsOf(slots).join(''))));
 
 export const passcodeBody = (slots: PasscodeSlots) =>
   ({ loginType: 'password', password: getPassword(slots) }) as const;
 
-/** Safe is a passcode without three neighbours that count up, count down or are alike. */
+/** A passcode is safe unless three digits in a row count up, count down or are alike. */
 export function checkPasswordRequirement(slots = initCodes()): boolean {
   const digits = digitsOf(slots).map(Number);
   const steps = digits.slice(1).map((digit, index) => digit - digits[index]!);

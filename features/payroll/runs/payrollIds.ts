@@ -1,4 +1,4 @@
-/** The ids in the payroll service, stored when the workplace was linked to it. A missing one is the service's to refuse. */
+/** The ids in the payroll service, stored at the link to it. A missing one is sent as "null", which is refused. */
 import { AuthService } from '#/core/storage/AuthService';
 
 const read = async (key: string) => String(await AuthService.getInstance().getItem(key));

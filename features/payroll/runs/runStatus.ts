@@ -25,7 +25,7 @@ export const PAYROLL_STEP_STATUS = {
 /** Any other number means that the run is under way. */
 export const PAYROLL_PROJECT_STATUS = { READY: 0, COMPLETED: 1, AUTO_PLAY: 8, ERROR: 9 } as const;
 
-/** The steps as the result of a transfer numbers them, which is not how the list of runs does. */
+/** The result of a transfer numbers the steps like this, not as the list of runs does. */
 export const PROCESS_STEP = {
   INIT: 0,
   REQUEST_DATA: 1,

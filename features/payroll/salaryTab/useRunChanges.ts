@@ -43,7 +43,7 @@ export function useRunChanges({ isReal, reloadTab, showPeriod, restartRing }: Ru
     setMenuId(0);
   }
 
-  /** The one way to the service: the sample run's id may be that of somebody's real run. */
+  /** Every change goes through here, so that nothing is sent for the sample run: its id may be that of a real one. */
   function sendIfReal(work: () => Promise<unknown>): void {
     close();
     if (isReal) void send(work);

@@ -16,12 +16,12 @@ export const payMonths = { last: 0, current: 1 } as const;
 
 export const payMonthOf = (choice: number, now: Dayjs) => (choice === payMonths.last ? now.subtract(1, 'month') : now);
 
-/** Gives what creates a run and takes the user to its first step, or else shows the runs of its month. */
+/** Gives the function that creates a run and opens its first step. Where it cannot, it shows the runs of that month. */
 export function useRunCreation(showPeriod: (periodIndex: number) => Promise<unknown>) {
   const [orderRun] = useState(() =>
     createOrder({
       send: async (wanted: NewPayroll) => required((await createPayroll(wanted)).response?.payrollId),
-      // Which of a month's runs is the one that was wanted, the service does not say.
+      // The service does not say which of a month's runs this order has created.
       async look({ storeId, yyyyMm }) {
         const { response } = await getPayrollProject(storeId, yyyyMm, yyyyMm);
         return recordsOf(response).length > 0 ? 'unclear' : 'absent';

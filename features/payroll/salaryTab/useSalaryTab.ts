@@ -33,7 +33,7 @@ export function useSalaryTab({ isReal, needToUpdate = false }: SceneProps['salar
   /** A linked workplace sees samples as a preview only: a press on them brings its own runs instead of acting. */
   function unlessPreview<Values extends unknown[]>(action: (...values: Values) => void) {
     return (...values: Values) => {
-      // A second tap can arrive before the opened screen covers the tab, and would lay a twin of it underneath.
+      // A second tap can arrive before the opened scene covers the tab, and would open it twice.
       if (!scene.isOnTop()) return;
       if (isReal && tab.showsSamples) void reloadTab();
       else action(...values);
@@ -45,7 +45,7 @@ export function useSalaryTab({ isReal, needToUpdate = false }: SceneProps['salar
     void showPeriod(index).then(restartRing);
   }
 
-  /** Under another tab this one may have grown old, and an old filter would leave out those who were added since. */
+  /** Loads the runs again first: the old filter would leave out those who were added since. */
   async function openStaffFilter({ payrollId }: PayrollProject): Promise<void> {
     const newest = isReal ? await showPeriod(periodIndex) : runs;
     const payrollFilter = newest?.find((run) => run.payrollId === payrollId)?.payrollFilter;

@@ -32,7 +32,7 @@ interface SwitchRowProps {
 
 const trackColor = { true: Palette.deepSkyBlue, false: Palette.veryLightPink };
 
-/** The switch only shows the setting: touched itself, it would jump before the sensor has agreed. */
+/** The switch itself takes no touch: it would move before the sensor has agreed. */
 export function SwitchRow({ name, isOn, disabled, onPress }: SwitchRowProps) {
   return (
     <SettingRow name={name}>

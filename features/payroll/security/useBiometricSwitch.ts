@@ -14,7 +14,7 @@ async function readSetting() {
   return { hasSensor: available, kindText: BIOMETRIC_TYPE[kindNameOf(biometryType)].text, loginType };
 }
 
-/** The notice as a question, which is answered only once it has gone: the system's prompt comes next. */
+/** Shows the notice and gives the answer, but only once the popup has closed: the system's own prompt comes next. */
 function useNotice() {
   const [notice, setNotice] = useState<{ kind: KindName; isVisible: boolean }>({ kind: 'TouchID', isVisible: false });
   const waiting = useRef<{ resolve(isConfirmed: boolean): void; isConfirmed?: boolean }>(undefined);

@@ -9,7 +9,7 @@ export interface MessageWord {
   color?: string;
 }
 
-/** A word takes the style of the first argument that contains it, also one that the format itself has brought. */
+/** A word takes the style of the first argument that contains it, even when it came from the format itself. */
 export function messageWords({
   messageFormat,
   messageArgs,

@@ -52,7 +52,7 @@ export function issuesOf(days: CallBackDay[]): CallBackIssue[] {
 
 const cellCount = 42;
 
-/** Six weeks from a Sunday on around the month. Until one has been loaded, a fixed month holds its place. */
+/** The six weeks around the month, from a Sunday on. Until a month has been loaded, a fixed one is shown. */
 export function gridCells(loaded: CallBackDay[]): CallBackDay[] {
   const first = storeTime(loaded[0]?.dateKey ?? [2023, 7, 1]);
   const days = loaded.length > 0 ? loaded : monthDays(first, {});

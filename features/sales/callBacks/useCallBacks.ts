@@ -23,7 +23,7 @@ async function loadMonth({ startDate, endDate }: Range) {
 
 export function useCallBacks() {
   const [range, setRange] = useState(thisMonth);
-  // Not the load's key: the grid keeps the month before until the next one has come.
+  // Not used as the load's key, so that the grid keeps the old month until the new one has come.
   const wanted = useRef(range);
   const { value, isLoading, hasFailed, reload } = useLoad(() => loadMonth(wanted.current));
   useReturnToApp(() => void reload(), pauseAfterReturn);
@@ -34,7 +34,7 @@ export function useCallBacks() {
     void reload();
   }
 
-  // Cells and rows name no month: those of the one before would pass for the one that could not be loaded.
+  // Neither cells nor rows name their month. After a failed load those of the old month would pass for the new one's.
   const isOtherMonth = value !== undefined && value[0]?.yyyymmdd !== range.startDate.format(dayKeyFormat);
   const scheduleList = hasFailed && isOtherMonth ? monthDays(range.startDate, {}) : (value ?? []);
   return {

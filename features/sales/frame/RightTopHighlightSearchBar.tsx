@@ -37,7 +37,7 @@ export function RightTopHighlightSearchBar({ value, placeHolder, onChangeText }:
 }
 
 const styles = StyleSheet.create({
-  // Without padding, which phones take off the ground's full width.
+  // No padding here: on phones it would make the ground narrower than the bar.
   bar: { height: 60, flexDirection: 'row', alignItems: 'center', gap: 15 },
   ground: { width: '100%', height: '100%' },
   field: { flex: 1, minWidth: 0, alignSelf: 'stretch', marginLeft: 15, padding: 0, fontSize: 16, color: Palette.black },

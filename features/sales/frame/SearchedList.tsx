@@ -17,7 +17,7 @@ interface SearchedListProps<Row> extends RowProps<Row> {
   showsFirstPageSpinner: boolean;
 }
 
-// A browser takes every scrolling for a drag, also its own to the field that is being typed in.
+// In a browser any scrolling counts as a drag, also the one that brings the field into view while somebody types.
 const keyboardDismissMode = Platform.OS === 'web' ? 'none' : 'on-drag';
 
 /** Rows under a search field, with more of them at the end and a pull to begin anew. */

@@ -26,7 +26,7 @@ export function WideButton({ text, onPress, isCancel = false, disabled = false }
   );
 }
 
-/** A tenth of black on white. Not see-through, because the button lays its colour twice. */
+/** A tenth of black on white. It is not see-through, because the button draws its colour twice. */
 const disabledColor = '#e6e6e6';
 
 const styles = StyleSheet.create({ button: { height: 56 }, cancelText: { color: Palette.black } });

@@ -54,7 +54,7 @@ export const SalesLeadCard = memo(function SalesLeadCard({ lead, onPress }: Sale
   );
 });
 
-/** Of the kind that browsers do not run together. */
+/** No-break spaces: a browser would draw ordinary ones as one. */
 const blanks = '\u00a0'.repeat(3);
 const noTags: SalesLeadTag[] = [{ tagId: 0, tagName: '태그없음' }];
 

@@ -7,7 +7,7 @@ import type { SalesTime } from '../service/records';
 export interface NoticePosting {
   contents?: string | null;
   created_at?: SalesTime | null;
-  /** Against its name: above 0 for a notice that is marked as new. */
+  /** Despite its name, a number above 0 marks the notice as new. */
   is_read?: number | null;
 }
 

@@ -58,9 +58,9 @@ export function playVoiceRecord(
   return makePresent(item, storeId, leadId, onProgress, () => onReady(item)).catch(ignoreFailure);
 }
 
-/** Goes up with each pause and stop: what was asked for before that, and comes late, must stay silent. */
+/** Counts the pauses and stops. What was asked for before the last of them, and comes late, must stay silent. */
 let silences = 0;
-/** Of whoever started the player last. */
+/** The callback of whoever started the player last. */
 let tellPlaying: OnPlayingChange | undefined;
 
 export function playTrackPlay(

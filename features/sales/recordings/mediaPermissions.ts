@@ -7,7 +7,7 @@ function mediaPermissionsOf(apiLevel: number): Permission[] {
   return apiLevel >= 30 ? ['mediaLocation', 'readStorage'] : ['mediaLocation', 'readStorage', 'writeStorage'];
 }
 
-/** Where pictures were taken does not matter to recordings, and Android 14 refuses it to whoever asks for it alone. */
+/** Recordings need no places of pictures, and Android 14 refuses those to an app that asks for them alone. */
 const isNeeded = (permission: Permission) => permission !== 'mediaLocation';
 
 export async function checkAOSRequiredPermissions(): Promise<boolean> {

@@ -152,7 +152,7 @@ export interface CallBackSchedule {
 /** By day, as "YYYYMMDD". */
 export type CallBackScheduleMap = Partial<Record<string, { scheduleList?: CallBackSchedule[] | null } | null>>;
 
-/** A member of the sales staff. The server gives picture and name in two forms. */
+/** A member of the sales staff. Replies differ in how they give the name, and in what they call the picture. */
 export interface SalesUserRecord {
   userId: number;
   email?: string | null;

@@ -20,12 +20,12 @@ export function useCorrection({ selectedItem, speakerLabel, leadItem, historyIte
   const [speaker, setSpeaker] = useState(speakerOf(selectedItem, speakerLabel, leadItem));
   const { isSending, send } = useSending();
 
-  // A good reply may be as empty as a refusal: the transcript is loaded again afterwards, and shows what holds.
+  // A success may answer as emptily as a refusal. The transcript is loaded again, and shows what was saved.
   const save = () =>
     void send(async ({ seal }) => {
       const ids = transcriptIds(historyItem);
       const label = await saveSpeakerLabel(...ids, { key: selectedItem.speaker, userId: speaker.userId });
-      // Not this workplace's call. The user has been told, and a second alert would close a second scene.
+      // The call belongs to another workplace, which the user has been told. A second alert would close a second scene.
       if (label === undefined) return;
       await changeTranscript(...ids, { startTime: selectedItem.startTime, ...wording });
       seal();

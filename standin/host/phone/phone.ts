@@ -1,6 +1,6 @@
 /**
- * The phone that the host plays: what a browser lacks. Each facility has a file in this folder with the members that
- * its browser form has declared and the switches for a person, and a line in each of the two lists below.
+ * The phone that the host plays: what a browser lacks. Each facility has a file in this folder, with the members that
+ * its browser version has declared and the switches for a person, and a line in each of the two lists below.
  */
 import type { PlayedPhone } from '../../../platform/browserHost';
 import { mailAndSharing, mailSwitches } from './mailAndSharing';

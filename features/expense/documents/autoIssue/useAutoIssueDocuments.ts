@@ -44,7 +44,7 @@ export function useAutoIssueDocuments() {
 
   const add = (documentType: DocumentKind) =>
     adding.send(async () => {
-      // No veil keeps the user here meanwhile: a late draft would be the next workplace's.
+      // No veil covers the app meanwhile. Once the user has left, a new draft would be made in the next workplace.
       const label = expenseDocumentType(documentType);
       if (!(await checkWriteDocumentPermission(label, route, 'homeTax', scene))) return;
       const documentInfo = draftIn(await postWriteDocument({ documentType }));

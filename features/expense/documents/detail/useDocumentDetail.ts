@@ -31,7 +31,7 @@ export function useDocumentDetail({ status: listedStatus, documentId, onRefreshM
 
   const reload = () => Promise.all([page.reload(), detail.reload()]);
 
-  // The wizard saves with each step, and can be left after any.
+  // Each step of the wizard saves, and the user can leave after any of them. What is shown here is then out of date.
   const isOld = useRef(false);
   const isOnTop = useIsOnTop();
   const renew = useEffectEvent(() => {
@@ -48,7 +48,7 @@ export function useDocumentDetail({ status: listedStatus, documentId, onRefreshM
     await reload();
   }
 
-  // The approval number decides the way, so a record that could not be renewed is read again first.
+  // The approval number decides which wizard opens, so a record that could not be renewed is read again first.
   const modify = () =>
     detail.whenLoaded((record) => {
       isOld.current = true;

@@ -51,7 +51,7 @@ export function FixedCostProcessScreen(properties: SceneProps['fixedCostProcess'
 }
 
 const styles = StyleSheet.create({
-  // The card stands at the bottom but scrolls with the fields: above a keyboard it would leave them no room.
+  // The card stands at the bottom but scrolls with the fields. Above the keyboard it would leave them no room.
   content: { flexGrow: 1 },
   fields: { flexGrow: 1, padding: 20 },
 });

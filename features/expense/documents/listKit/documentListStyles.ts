@@ -45,7 +45,7 @@ export const documentListStyles = StyleSheet.create({
   flag: { marginRight: 15 },
   flagTop: { width: flagWidth, height: 31, justifyContent: 'center', backgroundColor: Palette.deepSkyBlue },
   flagText: { ...text, fontSize: 12, lineHeight: 14, textAlign: 'center', color: Palette.white },
-  // The bottom border shows nothing, and so cuts the notch between the two others.
+  // The bottom border is see-through, and so cuts the notch between the two others.
   flagBottom: {
     width: flagWidth,
     borderLeftWidth: flagWidth / 2,

@@ -21,8 +21,8 @@ interface Selection {
 const nothing: readonly number[] = [];
 
 /**
- * The document lists side by side. They share one selection, so that what is highlighted is what the owner was last told
- * of: a press in one tab empties the other's, and a new `refreshKey` both.
+ * The document lists side by side. They share one selection: a press in one tab clears the other's, and a new
+ * `refreshKey` clears both. So what is highlighted is always what `onPressDocument` was last given.
  */
 export function DocumentProcessTabs({ selectedTabIndex = 0, onPressDocument, ...list }: DocumentProcessTabsProps) {
   const [index, setIndex] = useState(selectedTabIndex);

@@ -20,7 +20,7 @@ import { entryIdOf, useUnclassifiedHistory } from './useUnclassifiedHistory';
 declare module '#/core/scenes' {
   interface SceneProps {
     unclassifiedHistory: {
-      /** Given when documents have been chosen there, and only their payments are still to be. */
+      /** Given when the documents have been chosen already, and only their payment is chosen here. */
       route?: 'matchingDoc';
       /** Only one entry can be chosen, unless this is false. */
       isFirstProcess?: boolean;

@@ -9,7 +9,7 @@ export function pageAfterLast<Row>(rows: Row[], idOf: (row: Row) => number): Pag
   return { rows, next: rows.length < pageSize ? undefined : idOf(rows.at(-1)!) };
 }
 
-/** The full list and, in its place while there is a search text, what the server finds. Each pages by itself. */
+/** The full list or, while there is a search text, what the server finds. Each is loaded in pages of its own. */
 export function useSearchedPages<Row>(
   loadPage: (keyword: string, after?: number) => Promise<Page<Row, number>>,
   idOf: (row: Row) => number,

@@ -50,6 +50,6 @@ export function draftIn(reply: ExpenseReply<DocumentDraft>): DocumentDraft {
   return draft;
 }
 
-/** For an order of which the server does not say whether it has arrived. The opener then shows what the server has. */
+/** For when the server does not show whether an order has arrived. The opener then shows what the server has. */
 export const tellUnclear = () =>
   void tell('앞서 보낸 요청이 처리되었는지 확인할 수 없습니다. 상세내역에서 서류를 확인한 뒤 다시 시도해주세요.');

@@ -7,7 +7,7 @@ import { checkWriteDocumentPermission } from '../writePermission';
 
 const route = 'costWriteDocuments';
 
-/** Of what goes through the national tax portal. */
+/** The tag of what goes through the national tax portal. */
 export const taxPortalTag = 1;
 
 export const menuRows = [

@@ -7,7 +7,7 @@ import { CashFlowLegend } from '../charts/CashFlowLegend';
 import { chartStyles } from '../charts/chartStyles';
 import { baseLineDepth, DailyChart } from '../charts/DailyChart';
 import { BaseLineEditor } from '../cards/BaseLineEditor';
-import { CardTitle, LinkVeil } from '../cards/cardParts';
+import { CardTitle, LinkCover } from '../cards/cardParts';
 import { cardWidth, ExpenseHomeCardStyles as cardStyles } from '../cards/ExpenseHomeCardStyles';
 import { useCardSales, type CardSalesChartCardProps } from './useCardSales';
 
@@ -56,7 +56,7 @@ export function CardSalesChartCard(properties: CardSalesChartCardProps) {
           )}
         </View>
       </CoverableView>
-      {!figures.isLinked && <LinkVeil label="포트원(아임포트) 연결하기" width={172} onPress={linkGateway} />}
+      {!figures.isLinked && <LinkCover label="포트원(아임포트) 연결하기" width={172} onPress={linkGateway} />}
       {isLoading && <LoadingSpinner />}
     </View>
   );

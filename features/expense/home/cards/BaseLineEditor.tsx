@@ -11,7 +11,7 @@ interface BaseLineEditorProps {
   baseLine: BaseLine;
   /** What the owner is asked to set. */
   subject: string;
-  /** How far below the top of what the editor covers the chart's base line runs. */
+  /** The distance from the top of the covered area down to the chart's base line. */
   depth: number;
 }
 

@@ -16,9 +16,9 @@ export function CardTitle({ title, referenceTime }: { title: string; referenceTi
 }
 
 /** Lies over what cannot be shown until its source is linked. */
-export function LinkVeil({ label, width, onPress }: { label: string; width: number; onPress: () => void }) {
+export function LinkCover({ label, width, onPress }: { label: string; width: number; onPress: () => void }) {
   return (
-    <View style={[StyleSheet.absoluteFill, styles.veil]}>
+    <View style={[StyleSheet.absoluteFill, styles.cover]}>
       <TouchableOpacity accessibilityRole="button" onPress={onPress} style={[styles.link, { minWidth: width }]}>
         <Text style={styles.linkText}>{label}</Text>
       </TouchableOpacity>
@@ -40,7 +40,7 @@ export function Tag({ text, isRed = false }: { text: string; isRed?: boolean }) 
 const styles = StyleSheet.create({
   titleRow: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', gap: 8 },
   time: { flexShrink: 1, textAlign: 'right' },
-  veil: { alignItems: 'center', justifyContent: 'center', backgroundColor: 'rgba(255, 255, 255, 0.7)' },
+  cover: { alignItems: 'center', justifyContent: 'center', backgroundColor: 'rgba(255, 255, 255, 0.7)' },
   link: {
     minHeight: 38,
     alignItems: 'center',

@@ -6,7 +6,7 @@ import { CashFlowLegend } from '../charts/CashFlowLegend';
 import { chartStyles } from '../charts/chartStyles';
 import { baseLineDepth, DailyChart } from '../charts/DailyChart';
 import { BaseLineEditor } from '../cards/BaseLineEditor';
-import { CardTitle, LinkVeil } from '../cards/cardParts';
+import { CardTitle, LinkCover } from '../cards/cardParts';
 import { cardWidth, ExpenseHomeCardStyles as cardStyles } from '../cards/ExpenseHomeCardStyles';
 import { useCashFlow, type CashFlowCardProps } from './useCashFlow';
 import { WithdrawalCarousel } from './WithdrawalCarousel';
@@ -57,7 +57,7 @@ export function CashFlowCard(properties: CashFlowCardProps) {
 function BankLinkOverlay({ onPress }: { onPress: () => void }) {
   return (
     <View style={styles.overlay}>
-      <LinkVeil label="은행계좌 연결하기" width={142} onPress={onPress} />
+      <LinkCover label="은행계좌 연결하기" width={142} onPress={onPress} />
     </View>
   );
 }

@@ -42,7 +42,7 @@ export function useCashFlow({ refreshing, payRollStoreIdList }: CashFlowCardProp
   const unitText = useLastKnown(ChartUnitCaption(figures.exponent), '단위: 백만원');
   const onRefresh = load.reload;
 
-  // Other HR workplaces may mean other wages among the withdrawals. Their becoming known is no change.
+  // Other HR workplaces can mean other wages among the withdrawals. When they first become known, that is no change.
   const kelvoStoreIds = payRollStoreIdList?.join(',');
   const loadedFor = useRef(kelvoStoreIds);
   const reload = useEffectEvent(() => void onRefresh());

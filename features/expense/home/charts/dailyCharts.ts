@@ -46,10 +46,10 @@ export const sampleMonths = (today: string): TwoMonths => ({
 
 const valuesOf = (points: readonly DayPoint[]) => points.flatMap(({ y }) => y ?? []);
 
-/** The labels are rounded down, so the plot reaches past them where a day does. The base line stays in its middle. */
+/** The labels are rounded down, so a day can lie beyond them: the plot reaches it. In its middle is the base line. */
 export function amountChart(months: TwoMonths, { labels, base }: AmountAxis): DailyChartData {
   const split = splitAtBaseLine(daysOf(months.current), base, months.today);
-  // A day without an amount may come as 0. Where the labels do not reach that far, it would stretch the plot.
+  // The server may send 0 for a day without an amount. Where no label is that low, such a day would stretch the plot.
   const reachesZero = labels.some(({ value }) => value <= 0);
   const previous = dayPoints(daysOf(months.previous), 'amount').map((point) =>
     reachesZero ? point : { ...point, y: point.y || null },

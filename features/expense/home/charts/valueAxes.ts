@@ -1,4 +1,4 @@
-/** The five labels beside a chart of days, from the top down, and the unit they count in. */
+/** The value axis of a chart of days: five labels, from the top down, and the unit that they count in. */
 import { numberOf } from '#/core/serverValues';
 import type { DailyHistoryStats } from '../../service/home';
 
@@ -11,7 +11,7 @@ export interface AmountAxis {
   /** The middle one is the base line. */
   labels: AxisLabel[];
   base: number;
-  /** The labels count in 10 to the power of this. */
+  /** The unit is 10 to the power of this. With 4, the label "12" means 120,000. */
   exponent: number;
 }
 
@@ -19,10 +19,13 @@ type Range = Pick<DailyHistoryStats, 'maxValue' | 'minValue' | 'statisticsMedian
 
 export const baseLineOf = (month: Range) => Math.round(numberOf(month.statisticsMedianValue));
 
-/** More would not fit beside the plot. */
+/** Of the base line's label. More would not fit beside the plot. */
 const mostDigits = 7;
 
-/** Reaches as far over the base line as under it, and keeps so many of its digits; more where labels would read alike. */
+/**
+ * Puts the base line in the middle, and rounds all labels so that the base line's keeps its first `digits` digits.
+ * Where two labels would read alike, they get one digit more.
+ */
 function axisAround(current: Range, previous: Range, digits: number): AmountAxis {
   const base = baseLineOf(current);
   const highest = Math.max(numberOf(current.maxValue), numberOf(previous.maxValue));
@@ -45,7 +48,7 @@ export const cardSalesAxis = (current: Range, previous: Range) => axisAround(cur
 export function cashFlowAxis(current: Range, previous: Range): AmountAxis {
   const axis = axisAround(current, previous, 3);
   if (axis.exponent >= 0) return axis;
-  // A base line of one or two digits gives no unit to count in: the labels show their first three digits.
+  // A base line of one or two digits gives no unit to count in. The labels then show their first three digits.
   const labels = axis.labels.map(({ value, text }) => ({ value, text: text.slice(0, value < 0 ? 4 : 3) }));
   return { ...axis, labels };
 }
@@ -59,7 +62,7 @@ export function countLabels(largest: number): AxisLabel[] {
   ];
 }
 
-/** Of labels that would run into each other the earlier one stays. */
+/** Leaves out each label that would run into an earlier one. */
 export function keptApart<Label>(labels: readonly Label[], placeOf: (label: Label) => number, room: number): Label[] {
   const kept: Label[] = [];
   for (const label of labels) {

@@ -5,7 +5,7 @@ import { LoadingSpinner } from '#/ui/loading/LoadingSpinner';
 import { wholeAmount } from '#/ui/text/wholeAmount';
 import { MonthBarChart } from '../charts/MonthBarChart';
 import { incomeChange, monthLabel, monthSeries, operatingIncome } from '../charts/monthBars';
-import { CardTitle, LinkVeil, Tag } from '../cards/cardParts';
+import { CardTitle, LinkCover, Tag } from '../cards/cardParts';
 import { cardWidth, ExpenseHomeCardStyles as cardStyles } from '../cards/ExpenseHomeCardStyles';
 import { TallyBlock } from './TallyBlock';
 import { useSalesPurchase } from './useSalesPurchase';
@@ -23,7 +23,7 @@ export function SalesPurchaseChartCard({ refreshing }: CardProps) {
       <View style={cardStyles.summary}>
         <View style={styles.titleRow}>
           <CardTitle title="매출/매입 분석" />
-          {/* No veil lies over the sample here, and its figures must not be taken for the owner's. */}
+          {/* Nothing covers the sample here, and its figures must not be taken for the owner's. */}
           {isSynced && isSample && <Tag text="예시 데이터" isRed />}
         </View>
         <Text style={cardStyles.resultPrice}>{isSynced ? `₩ ${wholeAmount(operatingIncome(month))}` : '₩0'}</Text>
@@ -40,7 +40,7 @@ export function SalesPurchaseChartCard({ refreshing }: CardProps) {
             width={cardWidth}
           />
         </CoverableView>
-        {!isSynced && <LinkVeil label="홈택스 연결하기" width={142} onPress={linkTaxPortal} />}
+        {!isSynced && <LinkCover label="홈택스 연결하기" width={142} onPress={linkTaxPortal} />}
       </View>
       {monthSeries.map(({ key, word, color }, index) => (
         <TallyBlock

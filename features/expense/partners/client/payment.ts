@@ -10,7 +10,7 @@ export function tagsAfterTyping(tagList: string[], typed: string): { tagText: st
   return { tagText: '', tagList: tag === '' || tagList.includes(tag) ? tagList : [...tagList, tag] };
 }
 
-/** The bank before the user picks one. A stored bank that the list lacks gives none, so that it stays on the server. */
+/** The bank before the user picks one. None if the list lacks the stored bank, which then stays on the server. */
 export function startingBank(banks: readonly { value: string }[], storedCode: string): string | undefined {
   return (storedCode ? banks.find(({ value }) => value === storedCode) : banks[0])?.value;
 }

@@ -5,7 +5,7 @@ import { expenseColors } from '../../frame/expenseColors';
 interface BottomConfirmButtonProps {
   /** Without it the button is grey and takes no press. */
   isConfirm: boolean;
-  /** That grey is a paler one, with a dark text. */
+  /** The grey button is paler, with dark text. */
   isPale?: boolean;
   confirmTitle: string;
   onPress: () => void;

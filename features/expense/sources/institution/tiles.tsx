@@ -31,7 +31,7 @@ export function BankTile({ institution: { code, name }, width, isChosen, onPress
       ) : (
         <Text style={FinanceRegisterStyles.name}>{textOf(name)}</Text>
       )}
-      {isChosen && <View style={[StyleSheet.absoluteFill, styles.veil]} />}
+      {isChosen && <View style={[StyleSheet.absoluteFill, styles.tint]} />}
     </Pressable>
   );
 }
@@ -56,5 +56,5 @@ export function CardCompanyTile({ institution, width, isChosen, onPress }: TileP
 
 const styles = StyleSheet.create({
   tile: { alignItems: 'center', justifyContent: 'center', paddingHorizontal: 4 },
-  veil: { backgroundColor: 'rgba(0, 125, 255, 0.1)' },
+  tint: { backgroundColor: 'rgba(0, 125, 255, 0.1)' },
 });

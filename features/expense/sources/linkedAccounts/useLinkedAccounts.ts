@@ -10,7 +10,7 @@ import { accountRows, type AccountRow } from './accountRows';
 
 export function useLinkedAccounts(kind: FinanceType) {
   const accounts = useLoad(async () => accountRows(recordsOf(payloadOf(await getRegisteredBanks())), kind), kind);
-  // The row outlasts the closing, during which the popup is still seen.
+  // The row is kept while the popup closes, since it can still be seen.
   const [editing, setEditing] = useState<{ row?: AccountRow; isOpen: boolean; opening: number }>({
     isOpen: false,
     opening: 0,

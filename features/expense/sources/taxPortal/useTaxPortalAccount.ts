@@ -8,7 +8,7 @@ import { payloadOf } from '../../service/storeCall';
 export function useTaxPortalAccount(homeTaxProps: TaxPortalAuthInfo) {
   const storeName = useLoad(() => AuthService.getInstance().getStoreName());
   const [known, setKnown] = useState<{ record?: TaxPortalAuthInfo; edits: number }>({ record: homeTaxProps, edits: 0 });
-  // An edit hands no record back, and the one before it must not pass for the new one.
+  // An edit does not hand over the new record, so it is loaded. The old one must not be shown meanwhile.
   const login = useLoad(async () => known.record ?? payloadOf(await getHometaxAccount()), known.edits);
 
   const update = (record?: TaxPortalAuthInfo) => setKnown(({ edits }) => ({ record, edits: edits + 1 }));

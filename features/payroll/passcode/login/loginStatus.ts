@@ -16,7 +16,7 @@ export const showsKeypad = (status: LoginStatus) => /^(INPUT|WRONG)_/.test(statu
 
 export interface Opening {
   status: LoginStatus;
-  /** Of the phone's sensor; the stored way to log in may speak of the other kind. */
+  /** What the phone's sensor reads. The stored way to log in may name the other kind. */
   kind?: (typeof BIOMETRIC_TYPE)[KindName];
   /** The owner has a sensor and has not chosen it yet. */
   offersSensor: boolean;

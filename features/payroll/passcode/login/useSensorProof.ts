@@ -13,7 +13,7 @@ export interface BiometricProof {
   signature: string;
 }
 
-/** The sensor's part in a login. A proof is handed on and not kept; what stays is the way to log in next time. */
+/** The sensor's part in a login. Its signature is passed on and not kept; only this way to log in is remembered. */
 export function useSensorProof(opening: Opening | undefined) {
   const { isSending: isBusy, send } = useSending();
   const [isMarked, setIsMarked] = useState(false);
@@ -39,7 +39,7 @@ export function useSensorProof(opening: Opening | undefined) {
     return signature ? { payload, publicKey, signature } : setProblem(signatureProblem(answer, kindText));
   }
 
-  /** With `logIn` the press came from the biometric panel; without, from the check row, which only takes the choice. */
+  /** The biometric panel passes `logIn`, and logs in at once. The check row only takes the choice. */
   function toggle(logIn?: (proof: BiometricProof, loginType: number) => Promise<void>): void {
     const kind = opening?.kind;
     if (!kind) return;

@@ -22,7 +22,7 @@ export function useServiceLogin() {
   const { keypadRef, digitCount, takeKey, empty, startOver } = usePasscodeEntry();
   const { isSending, send } = useSending();
   const [laterStatus, setStatus] = useState<LoginStatus>();
-  // A suspension that names no count leaves none, and that locks the keypad too.
+  // Undefined after a suspension that names no count. The keypad is then locked too.
   const [wrongCount, setWrongCount] = useState<number | undefined>(0);
   const [suspension, setSuspension] = useState('');
   const status = laterStatus ?? opening?.status ?? STATUS.INIT;
@@ -64,7 +64,7 @@ export function useServiceLogin() {
     EventTracker.track(eventName);
     setSuspension('');
     setWrongCount(0);
-    // Digits typed so far belong to the passcode that is about to go.
+    // The digits typed so far belong to the passcode that is about to be replaced.
     empty();
     openPasscodeChange({ startCurrentPassword });
   }

@@ -50,7 +50,7 @@ export function useTaxCorrection({ payrollId, dDate }: SceneProps['salaryWithHol
     });
   }
 
-  // A save that failed may have changed the bill below all the same, and that must not be filed unseen.
+  // A save that failed may still have changed the taxes: the scene below must show them before they are filed.
   const close = () => (hasTriedToSave.current ? closeAndRefresh() : popScene());
   const buttons = { save: useWhileOnTop(save), close: useWhileOnTop(close) };
 

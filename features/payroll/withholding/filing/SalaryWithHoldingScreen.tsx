@@ -20,7 +20,7 @@ declare module '#/core/scenes' {
       /** False shows a sample and sends nothing. */
       isReal: boolean;
       processValue: number;
-      /** The step's status as the list of runs knows it; the service's own takes its place. */
+      /** The step's status as the list of runs knows it, which counts until the service has told its own. */
       status: number;
       needToUpdate?: boolean;
     };

@@ -8,7 +8,7 @@ import { useSimpleVerify } from './useSimpleVerify';
 
 declare module '#/core/scenes' {
   interface SceneProps {
-    /** The handle of the waiting filing comes with the national return alone. */
+    /** `TwoWayInfo` names the filing that waits for the owner. Only the national return has it. */
     simpleVerify: Partial<TwoWayInfo> & {
       payrollId: number;
       processValue: number;

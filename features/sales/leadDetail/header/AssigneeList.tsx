@@ -25,7 +25,7 @@ interface AssigneeListProps {
 /** The sales staff to choose from, under a search field. */
 export function AssigneeList({ leadId, firstSearchText, onChangeSearchText, onCancel, onAssigned }: AssigneeListProps) {
   const choice = useAssigneeChoice(leadId, onAssigned);
-  // Its own state: the owner's reaches a popup one drawing late, which would throw the caret to the end.
+  // A state of its own: the parent's reaches a popup one drawing late, and the caret would jump to the end.
   const [searchText, setSearchText] = useState(firstSearchText);
   const search = (text: string) => {
     setSearchText(text);

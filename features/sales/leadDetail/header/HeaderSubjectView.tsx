@@ -12,7 +12,7 @@ import { AssigneeSelectModal } from './AssigneeSelectModal';
 import { SubjectBlock } from './SubjectBlock';
 
 export interface HeaderSubjectViewProps {
-  /** The whole screen is veiled. */
+  /** The veil lies over the app. */
   isSpinner: boolean;
   isFirstPageSpinner: boolean;
   leadItem: SalesLeadRecord | null;

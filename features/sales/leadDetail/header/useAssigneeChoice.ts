@@ -14,7 +14,7 @@ async function loadChoice(leadId: number) {
 export function useAssigneeChoice(leadId: number, onAssigned: () => void) {
   const { value: choice, isLoading, isRefreshing, hasFailed, refresh, setValue } = useLoad(() => loadChoice(leadId));
   const { isSending, send } = useSending();
-  // The whole list is sent. It is empty until the stored one is known, which a press would otherwise wipe.
+  // Saving replaces the stored list. Until that is known nothing is selected, and so nothing can be saved.
   const selected = choice?.selected ?? [];
 
   async function assign() {

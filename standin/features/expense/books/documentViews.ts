@@ -43,7 +43,7 @@ export function listItemOf(document: Document): DocumentListItem {
   };
 }
 
-/** An invoice among those that can be revised: their list tells other things than the rest. */
+/** A row in the list of invoices that can be revised, which has other fields than the other lists. */
 export function revisableItemOf(document: Document): Partial<DocumentListItem> {
   const { isRoutine, periodType, serialNum, approvalNum } = document;
   const { issueDate, contractorCompanyName, totalAmount } = listItemOf(document);

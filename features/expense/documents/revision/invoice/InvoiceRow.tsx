@@ -41,7 +41,7 @@ export function InvoiceRow({ invoice, isChosen, onPress }: InvoiceRowProps) {
 }
 
 const styles = StyleSheet.create({
-  // The chips bring their own room above.
+  // The chips have a margin of their own above.
   row: { gap: 0, paddingTop: 2 },
   chips: { flexDirection: 'row', flexWrap: 'wrap' },
   client: { flexDirection: 'row', gap: 10, marginTop: 12, marginBottom: 6 },

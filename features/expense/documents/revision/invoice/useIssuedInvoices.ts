@@ -20,7 +20,7 @@ async function loadPage(keyword: string, after?: number): Promise<Page<DocumentL
 
 interface Search {
   text: string;
-  /** What the server has found behind the rows of the full list that match. */
+  /** What the server has found beyond the rows that are loaded. */
   further: DocumentListItem[];
   isComplete?: boolean;
   isLoading?: boolean;
@@ -29,7 +29,7 @@ interface Search {
 const matches = ({ contractorCompanyName, documentType }: DocumentListItem, text: string) =>
   textOf(contractorCompanyName).includes(text) || textOf(documentType).includes(text);
 
-/** A search narrows what is loaded at once, and asks the server only at the end of what that leaves. */
+/** A search first filters the rows that are loaded. The server is asked once the user has reached the end of those. */
 export function useIssuedInvoices() {
   const full = usePagedList(loadPage, '');
   const [search, setSearch] = useState<Search>({ text: '', further: [] });
@@ -54,7 +54,7 @@ export function useIssuedInvoices() {
   });
   // An empty list cannot be scrolled to its end, yet the invoice may be on a page that is not loaded.
   const needsMore = isAtEnd || (full.isLoaded && rows.length === 0);
-  // A list that shrinks under the typing is at its end after every key.
+  // While somebody types, the list gets shorter and reaches its end after every key: wait until the typing pauses.
   useEffect(() => {
     if (!needsMore) return;
     const timer = setTimeout(() => void searchFurther(), searchDelay);

@@ -7,7 +7,7 @@ import type { TaxInvoiceEditReason } from '../../documentValues';
 const cancellationOf = (documentId: number) =>
   createOrder<{ editReason: TaxInvoiceEditReason }, void>({
     send: async (body) => void payloadOf(await postEditPublishedDocument(documentId, body)),
-    // No reply tells what an invoice was revised for, so it cannot be told from somebody else's revision.
+    // No reply tells why an invoice was revised, so this cancellation looks like anybody else's revision.
     look: async () => 'unclear',
   });
 

@@ -10,7 +10,7 @@ import { draftIn } from '../wizardScenes';
 
 const idOf = (client: DocumentClientItem) => client.companyId;
 
-/** The client is kept by its id, and can be saved only while it is listed: no search makes it another one. */
+/** The chosen client is kept by its id, and can be saved only while the list shows it. */
 export function useClientChoice({
   route,
   documentInfo: { documentId, documentType },
@@ -27,7 +27,7 @@ export function useClientChoice({
     const page = pageAfterLast(recordsOf(reply.findCompanies), idOf);
     const named = reply.selectedCompany;
     if (!named || keyword !== '' || after !== undefined) return page;
-    // The draft names its contractor here, who must not become the trustee unasked.
+    // The draft names its contractor, who must not be chosen as the trustee too.
     if (!isConsignment) choose(named.companyId);
     return { ...page, rows: [named, ...page.rows] };
   }, idOf);

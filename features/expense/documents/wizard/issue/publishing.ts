@@ -18,10 +18,13 @@ interface PublishOrder {
 let tried: (PublishOrder & { body: object }) | undefined;
 const unanswered = () => (tried && !isRefused(tried.body) ? tried : undefined);
 
-/** Had been issued before the wizard took it up, or perhaps by an order without an answer. */
+/**
+ * The document that had been issued before the wizard took it up, or may have been by an order without an answer. That
+ * it stands as issued then proves no later order.
+ */
 let reissuedId: number | undefined;
 
-/** The wizard takes up a document as the user has just been shown it. */
+/** For when the wizard takes up a document whose state has just been shown to the user. */
 export function takeUp(documentId: number, isDraft: boolean): void {
   tried = undefined;
   reissuedId = isDraft ? undefined : documentId;
@@ -54,6 +57,6 @@ function contentsOf({ documentId, documentItems, ...preview }: DocumentPreview):
 export const publish = (preview: DocumentPreview, choices: PublishBody) =>
   place({ documentId: preview.documentId, contents: contentsOf(preview), choices });
 
-/** So that a document is not issued a second time with other choices, only because the step was opened again. */
+/** The choices of a try without an answer. Its step begins again with them: others would issue it a second time. */
 export const unansweredChoices = (preview: DocumentPreview) =>
   unanswered()?.contents === contentsOf(preview) ? unanswered()?.choices : undefined;

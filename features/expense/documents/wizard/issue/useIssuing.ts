@@ -43,7 +43,7 @@ export function useIssuing({ route, documentInfo, onRefresh, isRoutine = false }
       send(async ({ seal }) => {
         const outcome = await publish(documentInfo, choices);
         seal();
-        // The document is issued, whatever becomes of the opener's reload.
+        // A failed reload of the opener must not look like a failed order.
         await Promise.resolve().then(onRefresh).catch(ignoreFailure);
         if (outcome === 'unclear') tellUnclear();
         else showToast('서류 발행이 완료 되었습니다.');

@@ -19,7 +19,7 @@ export interface Quantities {
 
 export const unread: Quantities = { underWay: {}, isReading: true, isInDoubt: false, hasEmptyItem: false };
 
-// By draft and not by screen: one that is opened anew must wait for what the one before it still sends.
+// Kept by draft, not by screen: a screen that is opened anew must wait for what the one before it is still sending.
 const lastCalls = new Map<number, Promise<unknown>>();
 
 function inTurn(documentId: number, call: () => Promise<ExpenseReply<DocumentItems>>) {

@@ -20,7 +20,7 @@ export function useDocumentTypes({
   const choices = { ...choicesOf(draft.value), ...picked };
   const { isSending, send } = useSending();
 
-  // What has gone out once stays with its client.
+  // A document that has been issued keeps its client.
   const keepsClient = route === 'editTaxBillFirstProcess' || (route === 'processDetail' && status !== 'writing');
 
   async function save() {
