@@ -139,10 +139,10 @@ test.each([
 ])('a payment %s whose answer was lost is not ordered again', async (_way, isFirmBanking, text) => {
   const page = await openTourScene('salaryWithHolding:payment');
   await press(page, '닫기');
+  await page.getByText('납부기한 :').waitFor({ state: 'detached' });
   await standin.change({ payRuns: { 1001: { isFirmBanking } } });
   await openTax(page);
   await loseAnswer(page, payment);
-  await page.getByText('납부기한 :').waitFor();
   await press(page, text);
   await answerAlert(page, noNetwork);
   await press(page, text);
