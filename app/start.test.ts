@@ -25,7 +25,7 @@ function filesAtStart(form: string): Map<string, string> {
   return files;
 }
 
-const firstScreen = /^features\/workplaces\/(mainStoreList\/|module)/;
+const firstScreen = /^features\/workplaces\/(mainStoreList\/|module|workplaceCreator)/;
 
 test.each([
   ['phones', '.native', /^features\/|^ui\/(images|index)\.ts/],
