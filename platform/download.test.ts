@@ -2,7 +2,7 @@ import { Platform } from 'react-native';
 import { phoneFiles } from '#/testing/phoneFiles';
 import { downloadFile, downloadForUser } from './download';
 import { safeFileName } from './fileName';
-import { reachableFolder } from './files';
+import { cacheFolder, reachableFolder } from './files';
 
 const server = jest.fn<Promise<Response>, []>();
 const reply = (status: number, type = 'audio/wav', body = 'RIFF') =>
@@ -36,6 +36,11 @@ it('keeps the file in its folder whatever its name, and tells the progress where
   await downloadFile({ ...file, folder: reachableFolder(), name: 'report.xlsx', onProgress });
   expect(phoneFiles.get(`${reachableFolder()}/report.xlsx`)).toBe('RIFFRIFF');
   expect(onProgress.mock.calls).toEqual([[13]]);
+});
+
+it('keeps a file whose name has no ending, also in the folder where it was received', async () => {
+  expect(await downloadFile({ ...file, folder: cacheFolder(), name: 'offer' })).toBe(`${cacheFolder()}/offer`);
+  expect([...phoneFiles]).toEqual([[`${cacheFolder()}/offer`, 'RIFF']]);
 });
 
 it.each([

@@ -36,7 +36,7 @@ export async function deleteFile(path: string): Promise<void> {
  */
 export async function copyFile(from: string, folder: string, name: string): Promise<void> {
   // Android judges by the ending which files a folder may hold.
-  const copy = `${folder}/${from.split('/').at(-1)}${/\.[^.]*$/.exec(name)?.[0] ?? ''}`;
+  const copy = `${folder}/copy-${from.split('/').at(-1)}${/\.[^.]*$/.exec(name)?.[0] ?? ''}`;
   await makeFolder(folder);
   try {
     await fs.cp(from, copy);

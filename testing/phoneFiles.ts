@@ -34,7 +34,8 @@ export const fs = {
   async cp(from: string, to: string) {
     const content = contentAt(from);
     checkPlace(to);
-    phoneFiles.set(to, content);
+    // The library empties the target before it reads.
+    phoneFiles.set(to, from === to ? '' : content);
   },
   async mv(from: string, to: string) {
     const content = contentAt(from);
