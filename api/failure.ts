@@ -1,4 +1,5 @@
 /** The one alert for failed calls, and the end of a sign-in that has run out. */
+import { startAfreshNextTime } from '#/core/freshStartDue';
 import { handOff } from '#/core/handOff';
 import { AuthService } from '#/core/storage/AuthService';
 import { strings } from '#/core/texts/strings';
@@ -13,6 +14,8 @@ async function expireToken(): Promise<void> {
       // The sign-in ends here whatever Google says.
     }
   }
+  // The same user may sign in again, and would find the screens of a sign-in whose every call has failed.
+  startAfreshNextTime();
   setTimeout(() => void handOff('expiredToken', 'splash'), 0);
 }
 
@@ -32,7 +35,8 @@ export function failWithAlert(message: string): Promise<never> {
       if (text === strings.invalidToken) ending ??= Handler.expireToken().finally(() => (ending = undefined));
       reject(text);
     };
-    showAlert('', text, [{ text: strings.confirm, onPress }]);
+    // A forgotten alert is one of a sign-in that has ended: it must not end the next one.
+    showAlert('', text, [{ text: strings.confirm, onPress }], () => reject(text));
   });
 }
 

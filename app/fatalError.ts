@@ -1,8 +1,8 @@
+import { startAfreshNextTime } from '#/core/freshStartDue';
 import { AuthService } from '#/core/storage/AuthService';
 import { strings } from '#/core/texts/strings';
 import { showAlert } from '#/platform/alert';
 import { exitApp } from '#/platform/fatalErrors';
-import { startAfreshNextTime } from './freshStart';
 
 let isEnding = false;
 

@@ -1,7 +1,12 @@
+import { popToNative } from 'expo-brownfield';
+import { Alert } from 'react-native';
 import { newStoreList } from '#/api/clients/store';
+import { failWithAlert } from '#/api/failure';
 import { AuthService } from '#/core/storage/AuthService';
+import { strings } from '#/core/texts/strings';
 import { getStoreList } from '#/state/actions';
 import { hold } from '#/testing/heldCall';
+import { tell } from '#/ui/alerts';
 import { startAfreshIfDue } from './freshStart';
 import { openSceneKeys, sceneRouter } from './router/openScenes';
 import { appStore } from './store';
@@ -29,6 +34,30 @@ test("a workplace list that the last user asked for does not replace the next us
   await answerNext(workplaces('Maple Street'));
   await answerLast(workplaces('한빛카페'));
   expect(shownWorkplaces()).toEqual(['Maple Street']);
+});
+
+test('after an expired sign-in the same user begins afresh, and an alert from before cannot end the new one', async () => {
+  await storage.setStoreId(203);
+  const dialog = jest.spyOn(Alert, 'alert').mockImplementation(() => {});
+  const press = (call: number) => dialog.mock.calls[call]?.[2]?.[0]?.onPress?.();
+  const hostScreens = () => jest.mocked(popToNative).mock.calls.length;
+  const [first, second] = ['first', 'second'].map(() => failWithAlert(strings.invalidToken).catch(String));
+  const waiting = tell('저장되었습니다.');
+  sceneRouter.open('staffInfo');
+  press(0);
+  await Promise.all([first, second]);
+  await new Promise((resolve) => setTimeout(resolve, 10));
+  expect(hostScreens()).toBe(1);
+
+  const late = failWithAlert(strings.invalidToken).catch(String);
+  expect(await startAfreshIfDue()).toBe(true);
+  expect(openSceneKeys()).toEqual(['mainStoreList']);
+  await Promise.all([waiting, late]);
+  press(1);
+  await new Promise((resolve) => setTimeout(resolve, 10));
+  expect(hostScreens()).toBe(1);
+  expect(await startAfreshIfDue()).toBe(false);
+  dialog.mockRestore();
 });
 
 test.each([

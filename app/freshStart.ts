@@ -3,6 +3,7 @@
  * That is wanted after a hand-off, but not after a crash or a new sign-in.
  */
 import { CommonData } from '#/core/commonData';
+import { takeDueFreshStart } from '#/core/freshStartDue';
 import type { SceneKey } from '#/core/scenes';
 import { AuthService } from '#/core/storage/AuthService';
 import { forgetAlerts } from '#/platform/alert';
@@ -14,12 +15,6 @@ const storage = AuthService.getInstance();
 const homes: SceneKey[] = ['dashboard', 'salesHome', 'costHome'];
 
 let knownUser: string | undefined;
-let isDue = false;
-
-/** Not at once: the workplace list would start its work in an app that is about to end. */
-export function startAfreshNextTime(): void {
-  isDue = true;
-}
 
 /**
  * At a sign-out the host removes the workplace's id. A workplace's scenes that are still open would then call the
@@ -37,8 +32,7 @@ export async function startAfreshIfDue(): Promise<boolean> {
   knownUser = user ?? knownUser;
   // Without a user the shared store could not be read, or nobody is signed in: neither is a new sign-in.
   const isNewSignIn = isOtherUser || (user !== null && (await hasLostWorkplace()));
-  if (!isDue && !isNewSignIn) return false;
-  isDue = false;
+  if (!takeDueFreshStart() && !isNewSignIn) return false;
   forgetAlerts();
   emptyStore();
   CommonData.getInstance().reset();

@@ -9,6 +9,8 @@ export type { AlertButton };
 interface WaitingAlert extends AlertContent {
   /** The buttons of later calls that showed the same alert while this one was waiting. */
   joined: AlertButton[];
+  /** Whoever must not wait for ever when the alert is dropped. */
+  waiting: (() => void)[];
 }
 
 /** The first is on the screen. */
@@ -27,20 +29,27 @@ function showFirst(): void {
 }
 
 /**
- * Android has room for three buttons. Exactly one of them is called back, once. An alert with a single button is shown
- * once for all who show the same words before it is answered: without a network every call fails with the same ones.
+ * Android has room for three buttons. Exactly one of them is called back, once, or `onForgotten` when the alert is dropped
+ * unanswered. An alert with a single button is shown once for all who show the same words before it is answered: without a
+ * network every call fails with the same ones.
  */
-export function showAlert(title: string, message: string, buttons: AlertButton[]): void {
+export function showAlert(title: string, message: string, buttons: AlertButton[], onForgotten = () => {}): void {
   const [button] = buttons;
   const isSame = (one: AlertContent) => one.title === title && one.message === message && one.buttons.length === 1;
   const same = button && buttons.length === 1 && alerts.find(isSame);
-  if (same) return void same.joined.push(button);
-  alerts = [...alerts, { title, message, buttons, joined: [] }];
+  if (same) {
+    same.joined.push(button);
+    same.waiting.push(onForgotten);
+    return;
+  }
+  alerts = [...alerts, { title, message, buttons, joined: [], waiting: [onForgotten] }];
   if (alerts.length === 1) showFirst();
 }
 
 /** Drops all alerts unanswered, for when the scenes that asked are gone. */
 export function forgetAlerts(): void {
+  const dropped = alerts;
   alerts = [];
   dropAlertDialog();
+  for (const { waiting } of dropped) for (const goOn of waiting) goOn();
 }

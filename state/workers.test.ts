@@ -36,7 +36,7 @@ beforeEach(async () => {
   store = startStore();
 });
 
-test('the push token is sent once, and again for the next user of the phone', async () => {
+test('the push token is sent once, and again for the next sign-in', async () => {
   const register = async () => {
     store.dispatch(putPushToken.REQUEST('push'));
     await settle();
@@ -50,10 +50,14 @@ test('the push token is sent once, and again for the next user of the phone', as
   await register();
   expect(server).toHaveBeenCalledTimes(2);
 
+  await storage.setToken('next token');
+  await register();
+  expect(server).toHaveBeenCalledTimes(3);
+
   await storage.deleteItem('token');
   await storage.setUserId('1003');
   await register();
-  expect(server).toHaveBeenCalledTimes(2);
+  expect(server).toHaveBeenCalledTimes(3);
 });
 
 test('a push token that did not arrive is sent again', async () => {

@@ -13,16 +13,13 @@ import * as types from './actionTypes';
 
 const storage = AuthService.getInstance();
 
-/**
- * The user and push token that the server has had from this phone. The token must be sent again when another user signs
- * in.
- */
+/** The sign-in and push token that the server has had from this phone: at a new sign-in the token must be sent again. */
 let registered = '';
 
 async function registerPushToken(pushToken: string): Promise<string> {
   const [token, userId] = await Promise.all([storage.getToken(), storage.getUserId()]);
   if (!token || !userId) throw new Error('Nobody is signed in');
-  const registration = `${userId} ${pushToken}`;
+  const registration = `${userId} ${token} ${pushToken}`;
   if (registration !== registered) await updatePushToken({ is_owner: 1, push_token: pushToken });
   registered = registration;
   return pushToken;

@@ -4,15 +4,17 @@ import { showAlert } from '#/platform/alert';
 
 /** Settles once the message has been read. */
 export function tell(message: string, title = ''): Promise<void> {
-  return new Promise((resolve) => showAlert(title, message, [{ text: strings.confirm, onPress: resolve }]));
+  return new Promise((resolve) => showAlert(title, message, [{ text: strings.confirm, onPress: resolve }], resolve));
 }
 
 /** Whether the user confirms it. */
 export function ask(question: string, title = ''): Promise<boolean> {
-  return new Promise((resolve) =>
-    showAlert(title, question, [
-      { text: strings.cancel, onPress: () => resolve(false) },
+  return new Promise((resolve) => {
+    const refuse = () => resolve(false);
+    const buttons = [
+      { text: strings.cancel, onPress: refuse },
       { text: strings.confirm, onPress: () => resolve(true) },
-    ]),
-  );
+    ];
+    showAlert(title, question, buttons, refuse);
+  });
 }

@@ -89,7 +89,7 @@ test.each([
   const [linked, unlinked] = list.current.people!.map(list.current.linked);
 
   act(() => list.current.open(unlinked!));
-  expect(jest.mocked(showAlert).mock.calls).toEqual([['', 'storeStaffId is not Exist', expect.anything()]]);
+  expect(jest.mocked(showAlert).mock.calls.map(([, message]) => message)).toEqual(['storeStaffId is not Exist']);
   expect(open).not.toHaveBeenCalled();
 
   act(() => list.current.open(linked!));
