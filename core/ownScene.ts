@@ -1,7 +1,16 @@
 /** What a screen can ask of the scene it stands in. Outside any scene, as in a test, it counts as the one on top. */
 import { createContext, useContext, useEffect, useEffectEvent } from 'react';
 import * as backKey from '#/platform/backKey';
-import { refreshScene, type RefreshProperties } from './scenes';
+import {
+  popScene,
+  popToScene,
+  refreshScene,
+  replaceScene,
+  type News,
+  type PropertiesArgument,
+  type RefreshProperties,
+  type SceneKey,
+} from './scenes';
 
 export interface OwnScene {
   /** Of two open scenes the one with the higher number lies on top. */
@@ -9,6 +18,16 @@ export interface OwnScene {
   /** Not closed yet, whether covered or not. */
   isOpen(): boolean;
   isOnTop(): boolean;
+  /** Whichever way this scene closes, the one below it then hears the news, on the next tick. */
+  leaveNews(news: News): void;
+  /** Closes this scene, wherever it lies. What it has left by then is told, also when it was closed before. */
+  close(news?: News): void;
+  /** The same with all scenes down to the nearest one below that has one of the keys. Without one nothing happens. */
+  closeDownTo(...keys: [SceneKey, ...SceneKey[]]): void;
+  /** The same with that scene too; where there is none, this one closes alone. */
+  closeWith(key: SceneKey, news?: News): void;
+  /** Another scene takes this one's place. */
+  replaceWith<Key extends SceneKey>(key: Key, ...[properties]: PropertiesArgument<Key>): void;
   /** Gives this scene new properties, also when another one has come over it. */
   refresh(properties: RefreshProperties): void;
   /** Calls back with the properties of each refresh. Returns the way to stop. */
@@ -19,11 +38,21 @@ export const sceneOnTop: OwnScene = {
   number: 0,
   isOpen: () => true,
   isOnTop: () => true,
+  leaveNews: () => {},
+  close: () => popScene(),
+  closeDownTo: popToScene,
+  closeWith(key) {
+    popToScene(key);
+    popScene();
+  },
+  replaceWith: replaceScene,
   refresh: refreshScene,
   listenToRefresh: () => () => {},
 };
 
 export const OwnSceneContext = createContext(sceneOnTop);
+
+export const useOwnScene = (): OwnScene => useContext(OwnSceneContext);
 
 export const IsOnTopContext = createContext(true);
 

@@ -46,8 +46,11 @@ export type RefreshProperties = BarProperties & Partial<SceneRefresh>;
 /** The properties of any scene, as the router carries them. */
 export type AnyProperties = BarProperties & Record<string, unknown>;
 
+/** What a scene that closes has for the one below it: the properties of a refresh, or a function to call. */
+export type News = RefreshProperties | (() => unknown);
+
 /** Properties can be left out only where the scene needs none of them. */
-type PropertiesArgument<Key extends SceneKey> =
+export type PropertiesArgument<Key extends SceneKey> =
   Record<never, never> extends PropertiesOf<Key> ? [properties?: PropertiesOf<Key>] : [properties: PropertiesOf<Key>];
 
 export interface SceneRouter {
@@ -77,7 +80,10 @@ export function openScene<Key extends SceneKey>(key: Key, ...[properties]: Prope
   activeRouter().open(key, properties as AnyProperties | undefined);
 }
 
-/** Closes the top scene; the one below it then receives `refresh`. */
+/**
+ * Closes the top scene; the one below it then receives `refresh`. This is for presses. What comes after a wait closes its
+ * own scene with `useOwnScene().close()`, or whatever the host has opened over it meanwhile would disappear instead.
+ */
 export function popScene(refresh?: RefreshProperties): void {
   activeRouter().pop();
   if (refresh) activeRouter().refresh(refresh);

@@ -11,7 +11,14 @@ import { applyMiddleware, legacy_createStore as createStore, type Store } from '
 import createSagaMiddleware, { type Saga } from 'redux-saga';
 import { OwnSceneContext, type OwnScene } from '#/core/ownScene';
 import { announceReturn } from '#/core/returnToApp';
-import { connectRouter, type RefreshProperties, type SceneRouter } from '#/core/scenes';
+import {
+  connectRouter,
+  openScene,
+  replaceScene,
+  type News,
+  type RefreshProperties,
+  type SceneRouter,
+} from '#/core/scenes';
 import { rootReducer } from '#/state/rootState';
 import { AppLayers } from '#/ui/layers/AppLayers';
 
@@ -27,6 +34,8 @@ let told: string[] = [];
 /** How many scenes lie over the one under test; below 0 once it is closed. */
 let covers = 0;
 const refreshListeners = new Set<(properties: RefreshProperties) => void>();
+/** What the scene under test has left for the one below it. */
+let news = new Set<News>();
 
 /** Lets promises that are due settle, and the screen follow. */
 export const settle = () => act(async () => {});
@@ -72,12 +81,46 @@ const scene: OwnScene = {
   number: 1,
   isOpen: () => covers >= 0,
   isOnTop: () => covers === 0,
+  leaveNews: (more) => void news.add(more),
+  close(more) {
+    if (more) news.add(more);
+    if (covers >= 0) router.pop();
+    covers = -1;
+    tellNews();
+  },
+  closeDownTo(...keys) {
+    router.popTo(...keys);
+    covers = -1;
+    tellNews();
+  },
+  closeWith(key, more) {
+    router.popTo(key);
+    scene.close(more);
+  },
+  replaceWith(key, ...properties) {
+    if (covers === 0) return replaceScene(key, ...properties);
+    if (covers < 0) return;
+    openScene(key, ...properties);
+    scene.close();
+  },
   refresh: (properties) => refreshListeners.forEach((listener) => listener(properties)),
   listenToRefresh(listener) {
     refreshListeners.add(listener);
     return () => void refreshListeners.delete(listener);
   },
 };
+
+/** Once the scene is closed, the one below hears what it has left. */
+function tellNews(): void {
+  if (covers >= 0) return;
+  const told = [...news];
+  news = new Set();
+  setTimeout(() => {
+    const properties = told.filter((one) => typeof one === 'object');
+    if (properties.length > 0) router.refresh(Object.assign({}, ...properties));
+    for (const call of told) if (typeof call === 'function') call();
+  }, 0);
+}
 
 /** What was opened over the scene is closed again, and may tell it what has changed. */
 export async function returnToScene(properties?: RefreshProperties): Promise<void> {
@@ -105,11 +148,12 @@ const phone = { frame: { x: 0, y: 0, width: 390, height: 844 }, insets: { top: 4
 
 function wrapperOf({ worker, store = createTestStore(worker) }: Surroundings) {
   covers = 0;
+  news = new Set();
   Alert.alert = playAlert;
   connectRouter({
     ...router,
     open: (...order) => void (covers++, router.open(...order)),
-    pop: () => void (covers--, router.pop()),
+    pop: () => void (covers--, router.pop(), tellNews()),
     replace: (...order) => void (covers === 0 && covers--, router.replace(...order)),
   });
   const opened = { ...scene };

@@ -10,7 +10,7 @@ import { sceneKeys } from '#/core/sceneKeys';
 import * as scenes from '#/core/scenes';
 import { AppRouter } from './AppRouter';
 import { cards } from './cards';
-import { openSceneKeys, sceneRouter } from './openScenes';
+import { openSceneKeys, openScenes, sceneRouter } from './openScenes';
 
 const { popScene, popToScene, popAndRefresh, refreshScene, resetToScene } = scenes;
 // The screens here are probes, which take any properties.
@@ -135,6 +135,50 @@ test('a covered scene lives on undisturbed and hears, during the slide, what cha
   log = [];
   await act(() => jest.advanceTimersByTimeAsync(3000));
   expect(log).toEqual(['tick below', 'tick below', 'tick below']);
+});
+
+const ownScene = () => openScenes.get().at(-1)!;
+
+test('a scene closes itself, wherever it lies, and the one below hears its news however it was left', async () => {
+  act(() => openScene('staffInfo', { name: 'below' }));
+  act(() => openScene('payPolicy', { name: 'editor' }));
+  const editor = ownScene();
+  act(() => openScene('web'));
+  await slide();
+  act(() => editor.close({ needToUpdate: true }));
+  await slide();
+  expect(openSceneKeys()).toEqual([first, 'staffInfo', 'web']);
+  expect(log.filter((entry) => entry.startsWith('refresh'))).toEqual(['refresh below needToUpdate']);
+  act(() => editor.close());
+  await slide();
+  expect(openSceneKeys()).toEqual([first, 'staffInfo', 'web']);
+
+  act(() => popScene());
+  for (const leave of [pressBack, popScene, () => popToScene('staffInfo'), () => ownScene().closeDownTo('staffInfo')]) {
+    log = [];
+    act(() => openScene('payPolicy', { name: 'editor' }));
+    act(() => ownScene().leaveNews({ needToUpdate: true }));
+    act(() => openScene('payPolicy', { name: 'popup' }));
+    act(() => ownScene().leaveNews({ needToUpdateContract: true }));
+    act(() => void leave());
+    act(() => popToScene('staffInfo'));
+    await slide();
+    expect(openSceneKeys()).toEqual([first, 'staffInfo']);
+    expect(log.join()).toMatch(/refresh below .*needToUpdate/);
+  }
+});
+
+test('several scenes close as one, and leave what has come over them', async () => {
+  const called: string[] = [];
+  act(() => (openScene('staffInfo', { name: 'flow' }), openScene('pdf'), openScene('payPolicy', { name: 'last' })));
+  const last = ownScene();
+  act(() => openScene('web'));
+  act(() => last.leaveNews(() => called.push('renewed')));
+  act(() => last.closeWith('staffInfo'));
+  await slide();
+  expect([openSceneKeys(), called]).toEqual([[first, 'web'], ['renewed']]);
+  act(() => resetToScene(first));
+  await slide();
 });
 
 test('the back key asks the top screen, then steps back, and is swallowed by the schedule tutorial', async () => {

@@ -8,7 +8,7 @@ import * as backKey from '#/platform/backKey';
 import { listenToHost, showOpenScenesToHost } from '#/platform/host';
 import { cards } from './cards';
 import { openSceneKeys, openScenes, sceneRouter } from './openScenes';
-import { SceneCard } from './SceneCard';
+import { SceneCard, slideTime } from './SceneCard';
 import { trackScene } from './tracking';
 
 connectRouter(sceneRouter);
@@ -35,22 +35,24 @@ export function AppRouter() {
   const lying = useSyncExternalStore(cards.subscribe, cards.get);
   const top = lying.map(({ isClosed }) => !isClosed).lastIndexOf(true);
   const highestAtRest = lying.map(({ motion }) => !motion).lastIndexOf(true);
-  const leaving = lying.filter(({ motion }) => motion === 'out').at(-1);
   return (
     <View style={styles.fill}>
       {lying.map((card, index) => (
         <SceneCard key={card.scene.number} card={card} isOnTop={index === top} isCovered={index < highestAtRest} />
       ))}
-      {leaving && <TapShield key={leaving.scene.number} />}
+      <TapShield key={`shield over ${lying[top]?.scene.number}`} />
     </View>
   );
 }
 
-/** A double tap on a back button closes one scene: its second tap would reach the button of the scene below. */
+/**
+ * A scene takes touches once it stands still, after a slide or without one: else the second of two quick taps would press
+ * whatever has come under the finger.
+ */
 function TapShield() {
   const [isUp, setIsUp] = useState(true);
   useEffect(() => {
-    const timer = setTimeout(() => setIsUp(false), 200);
+    const timer = setTimeout(() => setIsUp(false), slideTime);
     return () => clearTimeout(timer);
   }, []);
   return isUp && <View collapsable={false} style={StyleSheet.absoluteFill} />;

@@ -9,6 +9,9 @@ import { Palette } from '#/ui/theme';
 import { settle, type Card } from './cards';
 import { SceneContent } from './SceneContent';
 
+/** In milliseconds. */
+export const slideTime = 400;
+
 interface SceneCardProps {
   card: Card;
   isOnTop: boolean;
@@ -25,7 +28,7 @@ export function SceneCard({ card, isOnTop, isCovered }: SceneCardProps) {
     if (!motion) return;
     const slide = Animated.timing(distance, {
       toValue: motion === 'in' ? 0 : 1,
-      duration: wantsLessMotion() ? 0 : 400,
+      duration: wantsLessMotion() ? 0 : slideTime,
       easing: Easing.out(Easing.cubic),
       useNativeDriver: Platform.OS !== 'web',
     });

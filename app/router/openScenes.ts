@@ -8,7 +8,7 @@ import { sceneTable, tabsOf } from '#/app/scenes/sceneTable';
 import { EventTracker } from '#/core/analytics';
 import type { OwnScene } from '#/core/ownScene';
 import { sceneKeys } from '#/core/sceneKeys';
-import type { AnyProperties, RefreshProperties, SceneKey, SceneRouter } from '#/core/scenes';
+import type { AnyProperties, News, RefreshProperties, SceneKey, SceneRouter } from '#/core/scenes';
 import { WheelPicker } from '#/ui/wheelPicker/WheelPicker';
 import { observable, type Observable } from './observable';
 import { trackScene } from './tracking';
@@ -24,7 +24,8 @@ export interface SceneContent {
 export interface OpenScene extends OwnScene {
   readonly key: SceneKey;
   readonly content: Observable<SceneContent>;
-  refresh(properties: RefreshProperties): void;
+  /** What the scene below is told once this one has closed. */
+  readonly news: Set<News>;
   chooseTab(tab: SceneKey): void;
 }
 
@@ -43,12 +44,40 @@ function createScene(wanted: string, properties: AnyProperties = {}): OpenScene 
 
   const content = observable<SceneContent>({ properties, tab, refreshes: 0 });
   const refreshListeners = new Set<(properties: RefreshProperties) => void>();
+  const news = new Set<News>();
   const scene: OpenScene = {
     key,
     content,
+    news,
     number: ++scenesMade,
     isOpen: () => openScenes.get().includes(scene),
     isOnTop: () => topScene() === scene,
+    leaveNews: (more) => void news.add(more),
+    close(more) {
+      if (more) news.add(more);
+      closeScenes('back', (one) => one === scene);
+      tellBelow([scene]);
+    },
+    closeDownTo(...keys) {
+      const end = scenesBelow(scene).filter(hasKey(keys)).at(-1);
+      if (end) closeScenes('popTo', ({ number }) => number > end.number && number <= scene.number);
+      tellBelow([scene]);
+    },
+    closeWith(lowest, more) {
+      if (more) news.add(more);
+      const { number: first } =
+        scenesBelow(scene)
+          .filter(hasKey([lowest]))
+          .at(-1) ?? scene;
+      closeScenes('back', ({ number }) => number >= first && number <= scene.number);
+      tellBelow([scene]);
+    },
+    replaceWith(successor, ...[given]) {
+      if (scene.isOnTop()) return sceneRouter.replace(successor, given as AnyProperties | undefined);
+      if (!scene.isOpen()) return;
+      sceneRouter.open(successor, given as AnyProperties | undefined);
+      scene.close();
+    },
     refresh(changes) {
       const before = content.get();
       content.set({
@@ -72,14 +101,52 @@ function createScene(wanted: string, properties: AnyProperties = {}): OpenScene 
 
 const topScene = () => openScenes.get().at(-1)!;
 const currentKey = () => topScene().content.get().tab ?? topScene().key;
+const hasKey =
+  (keys: readonly string[]) =>
+  ({ key, content }: OpenScene) =>
+    keys.includes(key) || keys.includes(content.get().tab ?? key);
+const scenesBelow = ({ number }: OpenScene) => openScenes.get().filter((scene) => scene.number < number);
 
-function change(type: 'push' | 'back' | 'popTo' | 'replace' | 'reset', scenes: readonly OpenScene[]): void {
+/** What several closed scenes have left reaches the scene below them as one refresh. */
+function tellBelow(scenes: readonly OpenScene[]): void {
+  const closed = scenes.filter((scene) => !scene.isOpen());
+  const news = closed.flatMap((scene) => [...scene.news]);
+  for (const scene of closed) scene.news.clear();
+  if (news.length === 0) return;
+  setTimeout(() => {
+    const properties = news.filter((one) => typeof one === 'object');
+    if (properties.length > 0)
+      scenesBelow(closed[0]!)
+        .at(-1)
+        ?.refresh(Object.assign({}, ...properties));
+    for (const call of news) if (typeof call === 'function') call();
+  }, 0);
+}
+
+type Step = 'push' | 'back' | 'popTo' | 'replace' | 'reset';
+
+function change(type: Step, scenes: readonly OpenScene[]): void {
+  const before = openScenes.get();
+  const isSeen = scenes.at(-1) !== before.at(-1);
   // The keyboard and the wheel picker belong to the scene that has opened them.
-  Keyboard.dismiss();
-  WheelPicker.hide();
+  if (isSeen) {
+    Keyboard.dismiss();
+    WheelPicker.hide();
+  }
   openScenes.set(scenes);
-  trackScene(type === 'reset' ? '' : currentKey());
-  EventTracker.track('onStateChange', { type, sceneName: currentKey() });
+  if (isSeen) {
+    trackScene(type === 'reset' ? '' : currentKey());
+    EventTracker.track('onStateChange', { type, sceneName: currentKey() });
+  }
+  tellBelow(before);
+}
+
+/** Closes these scenes, wherever they lie. The lowest of all stays. */
+function closeScenes(type: Step, isLeaving: (scene: OpenScene) => boolean): void {
+  change(
+    type,
+    openScenes.get().filter((scene, index) => index === 0 || !isLeaving(scene)),
+  );
 }
 
 export const sceneRouter: SceneRouter = {
@@ -88,14 +155,10 @@ export const sceneRouter: SceneRouter = {
     if (key === firstScene) change('reset', [scene]);
     else change('push', [...openScenes.get(), scene]);
   },
-  pop() {
-    if (openScenes.get().length > 1) change('back', openScenes.get().slice(0, -1));
-  },
+  pop: () => topScene().close(),
   popTo(...keys) {
-    const scenes = openScenes.get();
-    const isWanted = (scene: OpenScene) => keys.some((key) => scene.key === key || scene.content.get().tab === key);
-    const index = scenes.map(isWanted).lastIndexOf(true);
-    if (index >= 0 && index < scenes.length - 1) change('popTo', scenes.slice(0, index + 1));
+    const wanted = openScenes.get().filter(hasKey(keys)).at(-1);
+    if (wanted && !wanted.isOnTop()) closeScenes('popTo', ({ number }) => number > wanted.number);
   },
   refresh: (properties) => topScene().refresh(properties),
   replace: (key, properties) => change('replace', [...openScenes.get().slice(0, -1), createScene(key, properties)]),
