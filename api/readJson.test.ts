@@ -8,7 +8,7 @@ it.each([
   ['{"memo":"a,null"}', { memo: 'a,null' }],
 ])('reads %s', (text, reply) => expect(readJson(text)).toEqual(reply));
 
-test.each(['{"name":"김하늘","salary":2900', '[{"id":1},', ' { ', '['])('%s broke off', (text) => {
+test.each(['{"name":"김하늘","salary":2900', '[{"id":1},', ' { ', '[', '', '\n'])('%s broke off', (text) => {
   expect(() => readJson(text)).toThrow(strings.checkYourNetwork);
   expect(() => readJsonOrText(text)).toThrow(strings.checkYourNetwork);
 });
@@ -18,7 +18,7 @@ test('a page without its end broke off', () => {
 });
 
 const page = '<!DOCTYPE html>\n<html><p>document</p></HTML>\n';
-test.each(['[안내] 점검 중입니다.', '{0}원이 부족합니다.', '[1588-0000] 문의', '<p>document</p>', page, ''])(
+test.each(['[안내] 점검 중입니다.', '{0}원이 부족합니다.', '[1588-0000] 문의', '<p>document</p>', page])(
   '%s is a text',
   (text) => expect(readJsonOrText(text)).toBe(text),
 );

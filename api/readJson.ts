@@ -11,11 +11,11 @@ function withoutHoles(_name: string, value: unknown): unknown {
 }
 
 /** How a record or a list of records begins. A text for users may begin with a bracket too: "[안내] …". */
-const startOfJson = /^\s*(\{\s*("|$)|\[\s*(\{|$))/;
+const startOfJson = /^\s*($|\{\s*("|$)|\[\s*(\{|$))/;
 
 /**
- * Throws a `SyntaxError`, as `JSON.parse` does, when the text is no JSON. JSON that stops halfway counts as a failure
- * of the network: Android reports no error for a reply that broke off.
+ * Throws a `SyntaxError`, as `JSON.parse` does, when the text is no JSON. JSON that stops halfway, or before its first
+ * letter, counts as a failure of the network: Android reports no error for a reply that broke off.
  */
 export function readJson(text: string): unknown {
   try {
