@@ -24,12 +24,6 @@ export interface ServerReply {
 
 export const SUCCESSFUL_RESPONSE = { OK: 200, AUTH_ERROR: 403 } as const;
 
-/** Codes that go back to the caller without an alert when the reply explains them. */
-export const RETURN_CODE: Readonly<Record<number, string>> = {
-  1312: 'WRONG_CURRNENT_PASSWORD',
-  403: 'AUTH_ERROR',
-};
-
 /** Paths whose failures stay silent and never end the sign-in. */
 export const WHITE_URL: Readonly<Record<string, string>> = {
   '/api/auth/logout': 'logout',
@@ -55,11 +49,6 @@ export function generateCommonHeaderData(): Record<string, string> {
 
 /** Explanations for the user come as texts; anything else explains nothing. */
 export const wordsOf = (value: unknown) => (typeof value === 'string' ? value : '');
-
-/** Whether the reply is a business answer that its caller judges: a named code with a message for the user. */
-export function isExplainedCode(reply: ServerReply): boolean {
-  return Boolean(reply.return_message) && Object.hasOwn(RETURN_CODE, String(reply.return_code));
-}
 
 /** The server has turned the request away. From 500 on it has failed itself, and may have acted before that. */
 export const isRefusingStatus = (status: number) => status >= 400 && status < 500;

@@ -2,7 +2,7 @@ import { act } from '@testing-library/react-native';
 import { popScene } from '#/core/scenes';
 import { strings } from '#/core/texts/strings';
 import { reportFault } from '#/platform/faults';
-import { alerts, renderSceneHook } from '#/testing/scene';
+import { alerts, renderSceneHook, router } from '#/testing/scene';
 import { useSending, type Outcome, type Sending } from './useSending';
 
 jest.mock('#/platform/faults');
@@ -57,4 +57,26 @@ it('goes on from the failed step while the input is the same, and starts afresh 
     ...['client b', 'contact of 4'],
     ...['client b', 'contact of 6'],
   ]);
+});
+
+it.each<[string, Work]>([
+  ['a success that leaves the form open', stayOpen],
+  ['a lost answer', () => Promise.reject('offline')],
+])('the scene below hears of the change after %s, once the user leaves', async (_name, work) => {
+  const form = await renderSceneHook(() => useSending({ needToUpdate: true }));
+  await act(() => form.current.send(work));
+  expect(router.refresh).not.toHaveBeenCalled();
+  popScene();
+  await act(() => new Promise((resolve) => setTimeout(resolve, 5)));
+  expect(router.refresh.mock.calls).toEqual([[{ needToUpdate: true }]]);
+});
+
+it.each([
+  ['403 with a message', { return_code: 403, return_message: '이체 권한이 없습니다.' }, ['이체 권한이 없습니다.']],
+  ['a reply that says nothing', {}, [strings.invalidAttempt]],
+  ['a code that the screen has asked for', { return_code: 3000, return_message: '4/5' }, []],
+  ['a text that the user has read', '거절', []],
+])('tells what nobody has told yet: %s', async (_name, reason, told) => {
+  expect(await pressFor(() => Promise.reject(reason))).toEqual(['failed']);
+  expect(alerts.told()).toEqual(told);
 });

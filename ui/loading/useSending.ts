@@ -1,6 +1,7 @@
-import { useContext, useState } from 'react';
-import { ignoreFailure, isProgrammingError } from '#/core/failures';
-import { OwnSceneContext, type OwnScene } from '#/core/ownScene';
+import { useState } from 'react';
+import { ignoreFailure, isProgrammingError, untoldWordsOf } from '#/core/failures';
+import { useOwnScene, type OwnScene } from '#/core/ownScene';
+import type { News } from '#/core/scenes';
 import { UnreadableReply } from '#/core/serverValues';
 import { strings } from '#/core/texts/strings';
 import { tell } from '#/ui/alerts';
@@ -27,7 +28,7 @@ export type Outcome<Result> =
 export type Send = <Result>(work: (sending: Sending) => Promise<Result>) => Promise<Outcome<Result>>;
 
 /** For what no component owns, such as a button of the navigation bar; screens take `useSending`. */
-export function createSender(showSending: (isSending: boolean) => void = () => {}, scene?: OwnScene): Send {
+export function createSender(showSending: (isSending: boolean) => void = () => {}, scene?: OwnScene) {
   const stepsDone = new Map<string, { input: string | undefined; result: unknown }>();
   let isRunning = false;
   let isSealed = false;
@@ -51,10 +52,12 @@ export function createSender(showSending: (isSending: boolean) => void = () => {
     },
   };
 
-  return async (work) => {
+  return async <Result>(work: (sending: Sending) => Promise<Result>, news?: News): Promise<Outcome<Result>> => {
     if (isRunning || isSealed) return { status: 'ignored' };
     isRunning = true;
     showSending(true);
+    // Before the first call: from then on the server may have taken something, whatever its answer is.
+    if (news) scene?.leaveNews(news);
     try {
       const result = await work(sending);
       stepsDone.clear();
@@ -65,7 +68,11 @@ export function createSender(showSending: (isSending: boolean) => void = () => {
       ignoreFailure(reason);
       // Nobody knows how far the work had come: the server may have taken it already.
       if (isProgrammingError(reason)) sending.seal();
-      if (isProgrammingError(reason) || reason instanceof UnreadableReply) void tell(strings.invalidAttempt);
+      const words =
+        isProgrammingError(reason) || reason instanceof UnreadableReply
+          ? strings.invalidAttempt
+          : untoldWordsOf(reason);
+      if (words) void tell(words);
       return { status: 'failed', reason };
     } finally {
       isRunning = false;
@@ -77,11 +84,14 @@ export function createSender(showSending: (isSending: boolean) => void = () => {
 /**
  * One press, one sending. Presses are ignored while the work runs, and for good once it has closed the scene, called
  * `seal` or met a programming error. After a failed call, an early return or a success on a form that stays open, the
- * next press works. `send` never rejects; whoever does the work tells the user of a failed call.
+ * next press works. `send` never rejects; the user has then been told why it failed.
+ *
+ * `news` is what the scene below has to hear of a change. It hears it when this scene closes, whichever way, also when
+ * the answer was lost: the change may have arrived all the same, and would be made again over an old list.
  */
-export function useSending(): { isSending: boolean; send: Send } {
-  const scene = useContext(OwnSceneContext);
+export function useSending(news?: News): { isSending: boolean; send: Send } {
+  const scene = useOwnScene();
   const [isSending, setIsSending] = useState(false);
   const [send] = useState(() => createSender(setIsSending, scene));
-  return { isSending, send };
+  return { isSending, send: (work) => send(work, news) };
 }
