@@ -1,13 +1,13 @@
 /** The older, unsigned way to the main back end: service functions with a fixed path. */
 import { BASE_DOMAIN } from '#/core/configuration';
+import { isExplainedCode } from '#/core/failures';
 import { AuthService } from '#/core/storage/AuthService';
 import { strings } from '#/core/texts/strings';
 import { failWithAlert, messageOf } from './failure';
-import { noteRefusal } from './refusals';
+import { noteRefusal, noteSending } from './refusals';
 import {
   ErrorHandler,
   generateCommonHeaderData,
-  isExplainedCode,
   isRefusingStatus,
   overNetwork,
   SUCCESSFUL_RESPONSE,
@@ -45,6 +45,7 @@ async function call(address: string, request: RequestInit, params?: unknown): Pr
       ? Promise.reject(errorHandler.getErrorMsgForUser(message))
       : failWithAlert(message);
 
+  noteSending(params);
   let reply: ServerReply | null;
   try {
     const response = await overNetwork(fetch(address, request));

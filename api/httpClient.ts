@@ -4,7 +4,7 @@ import { BASE_DOMAIN, BASE_DOMAIN_EXPENSE, BASE_DOMAIN_ZORVEL, BASE_DOMAIN_ZORVE
 import { AuthService } from '#/core/storage/AuthService';
 import { strings } from '#/core/texts/strings';
 import { readJsonOrText } from './readJson';
-import { noteRefusal } from './refusals';
+import { noteRefusal, noteSending } from './refusals';
 import {
   generateCommonHeaderData,
   HEADERS_METHOD,
@@ -35,6 +35,7 @@ function addressOf(base: string, path: string, query: string): string {
 function clientFor(base: string, headers: Record<string, string>): HttpClient {
   return {
     async send({ method, path, params, signal }) {
+      noteSending(params);
       const isGet = method === HEADERS_METHOD.get;
       const address = addressOf(base, path, isGet && params ? qs.stringify(params) : '');
       const body = isGet || params === undefined ? undefined : JSON.stringify(params);

@@ -15,16 +15,26 @@ const refusals = {
 const lostAnswers = {
   'no connection': new Error('offline'),
   'a reply that broke off': { ...answers, text: async () => '{"success":true,"resp' },
+  'a reply that broke off before its first letter': { ...answers, text: async () => '' },
   'a code of 500': { ...answers, text: async () => '{"return_code":500,"return_message":"NullPointer"}' },
   'status 502': { ok: false, status: 502, text: async () => 'Bad gateway' },
 };
 
 const fetchMock = jest.fn();
 global.fetch = fetchMock;
-const look = jest.fn<Promise<Trace<string>>, [object]>();
+const look = jest.fn<Promise<Trace<string>>, [object, object]>();
+const survey = jest.fn<Promise<string>, []>();
+
+interface Payment {
+  amount: number;
+  payee?: string;
+}
+
 const newOrder = (isShared = false) =>
   createOrder({
-    send: (body: { amount: number }) => request('/pay', 'post', body, [], false, false, true).then(() => 'sent'),
+    about: ({ payee = '' }: Payment) => payee,
+    survey,
+    send: (body) => request('/pay', 'post', body, [], false, false, true).then(() => 'sent'),
     look,
     isShared,
   });
@@ -37,21 +47,23 @@ function serverAnswers(answer: object) {
 beforeEach(() => {
   fetchMock.mockReset().mockResolvedValue({ ...answers, text: async () => '{"success":true}' });
   look.mockReset();
+  survey.mockReset().mockResolvedValue('what was there');
 });
 
 test.each(Object.entries(refusals))('after a refusal with %s the order is sent again', async (_name, answer) => {
   const place = newOrder();
   serverAnswers(answer);
   await expect(place({ amount: 5 })).rejects.toBeDefined();
-  await expect(place({ amount: 5 })).resolves.toEqual({ arrived: 'sent' });
+  await expect(place({ amount: 5 })).resolves.toMatchObject({ arrived: 'sent' });
   expect(look).not.toHaveBeenCalled();
   expect(fetchMock).toHaveBeenCalledTimes(2);
 });
 
 test.each(Object.entries(lostAnswers))('after %s the server is asked first', async (_name, answer) => {
   for (const [trace, result, calls] of [
-    [{ arrived: 'found' }, { arrived: 'found' }, 1],
-    ['absent', { arrived: 'sent' }, 2],
+    [{ arrived: 'found' }, { arrived: 'found', contents: { amount: 5 } }, 1],
+    ['absent', { arrived: 'sent', contents: { amount: 5 } }, 2],
+    ['underWay', 'underWay', 1],
     ['unclear', 'unclear', 1],
   ] as const) {
     fetchMock.mockClear();
@@ -60,6 +72,7 @@ test.each(Object.entries(lostAnswers))('after %s the server is asked first', asy
     await expect(place({ amount: 5 })).rejects.toBeDefined();
     look.mockResolvedValueOnce(trace);
     await expect(place({ amount: 5 })).resolves.toEqual(result);
+    expect(look).toHaveBeenLastCalledWith({ amount: 5 }, { before: 'what was there', isSilent: false });
     expect(fetchMock).toHaveBeenCalledTimes(calls);
   }
 });
@@ -76,30 +89,57 @@ test('a refusal counts also for a call that says all in its address', async () =
   expect(fetchMock.mock.lastCall[1].body).toBe('{}');
 });
 
-test('a try is remembered until the server could be asked, and only for the same contents', async () => {
+test('a client that sends a copy is a fault: each of its refusals would pass for a lost answer', async () => {
+  const place = createOrder({ send: (body: Payment) => request('/pay', 'post', { ...body }).then(() => 'sent'), look });
+  await expect(place({ amount: 5 })).rejects.toThrow(TypeError);
+});
+
+test('a try is remembered until the server could be asked', async () => {
   const place = newOrder();
   serverAnswers(lostAnswers['no connection']);
   await expect(place({ amount: 5 })).rejects.toBeDefined();
+  expect(place.unanswered('')).toEqual({ amount: 5 });
   look.mockRejectedValueOnce('offline').mockResolvedValueOnce('unclear');
   await expect(place({ amount: 5 })).rejects.toBe('offline');
   await expect(place({ amount: 5 })).resolves.toBe('unclear');
+  expect(place.unanswered('')).toBeUndefined();
   expect(fetchMock).toHaveBeenCalledTimes(1);
-
-  serverAnswers(lostAnswers['no connection']);
-  await expect(place({ amount: 5 })).rejects.toBeDefined();
-  await expect(place({ amount: 6 })).resolves.toEqual({ arrived: 'sent' });
-  expect(look).toHaveBeenCalledTimes(2);
 });
 
-test.each([
+test('an order that says something else is a try of the same only where it concerns the same record', async () => {
+  const place = newOrder();
+  serverAnswers(lostAnswers['no connection']);
+  await expect(place({ amount: 5, payee: 'Ana' })).rejects.toBeDefined();
+  await expect(place({ amount: 6, payee: 'Ben' })).resolves.toMatchObject({ arrived: 'sent' });
+  expect(look).not.toHaveBeenCalled();
+  look.mockResolvedValueOnce({ arrived: 'found' });
+  const contents = { amount: 5, payee: 'Ana' };
+  await expect(place({ amount: 6, payee: 'Ana' })).resolves.toEqual({ arrived: 'found', contents });
+});
+
+const firstTries = [
   [{ arrived: 'found' }, 0],
+  ['underWay', 0],
   ['absent', 1],
   ['unclear', 1],
   [undefined, 1],
-] as const)('of a first try of what others may order too, %j leaves %d to be sent', async (trace, calls) => {
+] as const;
+
+test.each(firstTries)('of a first try of what others may order too, %j leaves %d to be sent', async (trace, calls) => {
   const place = newOrder(true);
   look.mockImplementationOnce(async () => trace ?? Promise.reject('offline'));
-  await expect(place({ amount: 5 })).resolves.toEqual({ arrived: calls ? 'sent' : 'found' });
-  expect(look).toHaveBeenCalledWith({ amount: 5 }, true);
+  const outcome = calls ? { arrived: 'sent' } : trace;
+  const placed = await place({ amount: 5 });
+  if (typeof outcome === 'string') expect(placed).toBe(outcome);
+  else expect(placed).toMatchObject(outcome!);
+  expect(look).toHaveBeenCalledWith({ amount: 5 }, { isSilent: true });
   expect(fetchMock).toHaveBeenCalledTimes(calls);
+});
+
+test('what a refused order has left under way does not keep back the next', async () => {
+  const place = newOrder(true);
+  look.mockResolvedValueOnce('absent').mockResolvedValueOnce('underWay');
+  serverAnswers(refusals['a code alone']);
+  await expect(place({ amount: 5 })).rejects.toBeDefined();
+  await expect(place({ amount: 5 })).resolves.toMatchObject({ arrived: 'sent' });
 });

@@ -1,54 +1,102 @@
 /** Sends what must not arrive twice: wages, taxes, invoices, new records. */
 import { ignoreFailure } from '#/core/failures';
-import { isRefused } from './refusals';
+import { reportFault } from '#/platform/faults';
+import { countSent, isRefused, wasSent } from './refusals';
 
 /**
- * What the server's state shows about a try whose answer was lost. `arrived` holds what the call would have returned;
- * after `absent` the order may be sent again; with `unclear` neither is certain.
+ * What the server's state shows about an order. `arrived` holds what the call would have returned; after `absent` it may
+ * be sent. With `underWay` the order, or somebody else's like it, is still being carried out. `unclear` knows nothing.
  */
-export type Trace<Result> = { arrived: Result } | 'absent' | 'unclear';
+export type Trace<Result> = { arrived: Result } | 'absent' | 'underWay' | 'unclear';
 
-interface OrderCalls<Contents extends object, Result> {
+interface Look<Before> {
+  /** What `survey` found before the try went out; nothing when it failed, or when there was no try. */
+  before?: Before;
+  /** Show no alert when the look fails: the order then simply goes out. */
+  isSilent: boolean;
+}
+
+interface OrderCalls<Contents extends object, Result, Before> {
   /**
-   * Makes the call. Its parameters must be one of these two records, and no copy: `refusals.ts` notes a refused call by
-   * that record. Send `contents` where the call takes the whole order. Else send `empty`, filled with what the call
-   * needs, if anything.
+   * The record that an order concerns. Two orders about one record are tries of the same, also when the user has changed
+   * what they say. Without it only an order with the same contents is.
+   */
+  about?(contents: Contents): string | number;
+  /** Reads what is there already, where `look` could take that for the order. */
+  survey?(contents: Contents): Promise<Before>;
+  /**
+   * Makes the call. Its parameters must be one of these two records, and no copy: by that record a refusal is known. Send
+   * `contents` where the call takes the whole order. Else send `empty`, filled with what the call needs, if anything.
    */
   send(contents: Contents, empty: object): Promise<Result>;
-  /**
-   * Looks for exactly this order among what the server has. `arrived` only for what is known to have arrived. A silent
-   * look shows no alert when it fails.
-   */
-  look(contents: Contents, isSilent: boolean): Promise<Trace<Result>>;
-  /** Others may place this order too. So its first try also looks, and is held back if the order is known to stand. */
+  /** Looks for exactly this order among what the server has. `arrived` only for what is known to have arrived. */
+  look(contents: Contents, look: Look<Before>): Promise<Trace<Result>>;
+  /** Others may place this order too: a first try also looks, and is held back when the order stands or is under way. */
   isShared?: boolean;
+}
+
+/** Every refusal of such an order would pass for a lost answer. */
+function reportCopy(): void {
+  const fault = new TypeError('A client has sent a copy of its order');
+  if (__DEV__) throw fault;
+  reportFault(fault);
+}
+
+/** `contents` are those that have arrived: of an earlier try, if the user has changed them since. */
+export type Placed<Contents, Result> = { arrived: Result; contents: Contents } | 'underWay' | 'unclear';
+
+export interface Order<Contents, Result> {
+  (contents: Contents): Promise<Placed<Contents, Result>>;
+  /** What the last try about this record said, as long as nobody knows whether it has arrived. */
+  unanswered(record: string | number): Contents | undefined;
 }
 
 /**
  * Returns the function that places an order. After a refusal the order is simply sent again. After a lost answer the
- * next try with the same contents first calls `look`. Where that finds `unclear`, nothing is sent and the lost try is
- * forgotten: the screen has to say so and to show the server's state.
+ * next try first calls `look`. Where that finds `underWay` or `unclear`, nothing is sent and the lost try is forgotten:
+ * the screen has to say so and to show the server's state.
+ *
+ * The tries are remembered as long as the function is kept: a new record's by its form, those of a record that can be
+ * opened again by the module.
  */
-export function createOrder<Contents extends object, Result>({ send, look, isShared }: OrderCalls<Contents, Result>) {
-  let unanswered: Contents | undefined;
+export function createOrder<Contents extends object, Result, Before = undefined>({
+  about = (contents) => JSON.stringify(contents),
+  survey,
+  send,
+  look,
+  isShared,
+}: OrderCalls<Contents, Result, Before>): Order<Contents, Result> {
+  const unanswered = new Map<string | number, { contents: Contents; before?: Before }>();
+  /** A refused order may leave its record looking as if it were under way. */
+  const refused = new Set<string | number>();
 
-  async function findTrace(contents: Contents): Promise<Trace<Result>> {
-    if (JSON.stringify(unanswered) === JSON.stringify(contents)) return look(contents, false);
-    const found = isShared && (await look(contents, true).catch(ignoreFailure));
-    return typeof found === 'object' ? found : 'absent';
+  async function lookAhead(contents: Contents): Promise<Trace<Result>> {
+    const found = isShared ? await look(contents, { isSilent: true }).catch(ignoreFailure) : undefined;
+    const holdsBack = typeof found === 'object' || (found === 'underWay' && !refused.has(about(contents)));
+    return holdsBack ? found : 'absent';
   }
 
-  return async (contents: Contents): Promise<{ arrived: Result } | 'unclear'> => {
-    const trace = await findTrace(contents);
-    unanswered = undefined;
+  async function place(contents: Contents): Promise<Placed<Contents, Result>> {
+    const record = about(contents);
+    const tried = unanswered.get(record);
+    const trace = await (tried ? look(tried.contents, { before: tried.before, isSilent: false }) : lookAhead(contents));
+    unanswered.delete(record);
+    if (typeof trace === 'object') return { ...trace, contents: tried?.contents ?? contents };
     if (trace !== 'absent') return trace;
 
+    const before = await survey?.(contents).catch(ignoreFailure);
     const [sent, empty] = [{ ...contents }, {}];
+    const sentBefore = countSent();
     try {
-      return { arrived: await send(sent, empty) };
+      const arrived = await send(sent, empty);
+      if (countSent() > sentBefore && !wasSent(sent) && !wasSent(empty)) reportCopy();
+      return { arrived, contents };
     } catch (reason) {
-      if (!isRefused(sent) && !isRefused(empty)) unanswered = contents;
+      if (isRefused(sent) || isRefused(empty)) refused.add(record);
+      else unanswered.set(record, { contents, before });
       throw reason;
     }
-  };
+  }
+
+  return Object.assign(place, { unanswered: (record: string | number) => unanswered.get(record)?.contents });
 }

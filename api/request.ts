@@ -2,19 +2,12 @@
  * Signed calls of the back ends. The promise resolves with the reply, rejects with the whole reply where the caller
  * judges its code, and otherwise rejects with a text that the user has already read in an alert.
  */
+import { isExplainedCode } from '#/core/failures';
 import { strings } from '#/core/texts/strings';
 import { failWithAlert, messageOf } from './failure';
 import { createExpenseClient, createHttpClient, type HttpClient, type HttpReply } from './httpClient';
 import { noteRefusal } from './refusals';
-import {
-  HEADERS_METHOD,
-  isExplainedCode,
-  SUCCESSFUL_RESPONSE,
-  WHITE_URL,
-  wordsOf,
-  type RequestMethod,
-  type ServerReply,
-} from './reply';
+import { HEADERS_METHOD, SUCCESSFUL_RESPONSE, WHITE_URL, wordsOf, type RequestMethod, type ServerReply } from './reply';
 import type { RequestParams } from './signing';
 
 export const isSuccess = (reply: ServerReply) => reply.success === true || reply.return_code === SUCCESSFUL_RESPONSE.OK;

@@ -61,7 +61,7 @@ export function workplaceCreator<Contents extends object>({ send, isMadeBy }: Cr
   return async (contents: Contents, shown: readonly StoreGroupRecord[]): Promise<number> => {
     known = shown.length > 0 ? idsIn(shown) : await loadGroups().then(idsIn, ignoreFailure);
     const outcome = await place(contents);
-    if (outcome === 'unclear') return failWithAlert(maybeThere);
+    if (typeof outcome === 'string') return failWithAlert(maybeThere);
     return outcome.arrived;
   };
 }

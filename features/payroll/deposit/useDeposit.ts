@@ -25,7 +25,7 @@ export function useDeposit({ payrollId, isReal, status, processValue }: ScenePro
   const [orderWages] = useState(() =>
     createOrder({
       send: ({ sendKind }: { sendKind: 0 | 1 }, empty) => postSalarySend(payrollId, sendKind, empty),
-      async look(_order, isSilent) {
+      async look(_order, { isSilent }) {
         const now = await readStepStatus(payrollId, processValue, isSilent);
         if (now === DONE) return { arrived: {} };
         return now === NOT_STARTED ? 'absent' : 'unclear';
@@ -38,7 +38,7 @@ export function useDeposit({ payrollId, isReal, status, processValue }: ScenePro
     send(async (sending) => {
       hasTried.current = true;
       const sendKind = withdrawal.send_salary_type === 'SALARY' ? 1 : 0;
-      if ((await orderWages({ sendKind })) === 'unclear') return finish(sending, unclearOutcome);
+      if (typeof (await orderWages({ sendKind })) === 'string') return finish(sending, unclearOutcome);
       sending.seal();
       await getValidationError(payrollId, processValue).catch(ignoreFailure);
       close();

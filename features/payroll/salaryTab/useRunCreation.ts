@@ -34,7 +34,7 @@ export function useRunCreation(showPeriod: (periodIndex: number) => Promise<unkn
     const paymentType = payType === payTypes.regular ? null : payType;
     const outcome = await orderRun({ storeId: await payrollStoreIdText(), yyyyMm: yyyyMM, paymentType });
     const showRuns = () => showPeriod(payMonth === payMonths.last ? 1 : 0);
-    if (outcome === 'unclear') return tell(unclearOutcome).then(showRuns);
+    if (typeof outcome === 'string') return tell(unclearOutcome).then(showRuns);
 
     const payrollId = outcome.arrived;
     const header = (await getCommonPayrollInfo(payrollId).catch(ignoreFailure))?.response;

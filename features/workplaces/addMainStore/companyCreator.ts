@@ -40,6 +40,6 @@ export function companyCreator() {
 
   return async (company: NewCompany, known?: readonly StoreGroup[]): Promise<void> => {
     companiesBefore = known;
-    if ((await place(company)) === 'unclear') await failWithAlert(maybeThere);
+    if (typeof (await place(company)) === 'string') await failWithAlert(maybeThere);
   };
 }

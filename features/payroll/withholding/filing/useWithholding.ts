@@ -26,7 +26,7 @@ export function useWithholding({ payrollId, isReal, processValue, status }: Scen
   const [payTax] = useState(() =>
     createOrder({
       send: (empty) => postTaxSave(payrollId, processValue, empty),
-      look: (_order, isSilent) => lookForPayment(payrollId, processValue, isSilent),
+      look: (_order, { isSilent }) => lookForPayment(payrollId, processValue, isSilent),
       isShared: true,
     }),
   );
@@ -46,7 +46,7 @@ export function useWithholding({ payrollId, isReal, processValue, status }: Scen
 
     if (bill.status === TAX_TO_PAY) {
       const outcome = await payTax({});
-      return finish(sending, outcome === 'unclear' ? unclearOutcome : undefined);
+      return finish(sending, typeof outcome === 'string' ? unclearOutcome : undefined);
     }
     const simpleAuthType = textOf(simpleAuth.simpleAuthType);
     const taxReturn = { payrollId, processValue, simpleAuthType, nowStatus: bill.status, yyyyMm: bill.period.yyyyMm };

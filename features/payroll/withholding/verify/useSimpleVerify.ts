@@ -74,7 +74,7 @@ export function useSimpleVerify(filing: SceneProps['simpleVerify']) {
     const { jobIndex, threadIndex, jti, twoWayTimestamp } = filing as TwoWayInfo;
     const twoWayInfo = { jobIndex, threadIndex, jti, twoWayTimestamp };
     const outcome = await fileNationalReturn({ yyyyMm, authConfirm: true, twoWayInfo });
-    if (outcome === 'unclear') return finish(sending, unclearOutcome);
+    if (typeof outcome === 'string') return finish(sending, unclearOutcome);
     if (isFiled(outcome.arrived)) return finish(sending);
     await sending.waitFor(tellPortalMessage(refusalMessage(outcome.arrived)));
   }
