@@ -13,7 +13,7 @@ function openList() {
   const asked: Asked[] = [];
   const loadPage = (query: string, from?: number) =>
     new Promise<Page<string, number>>((resolve, reject) => asked.push({ query, from, resolve, reject }));
-  const { result } = renderHook(() => usePagedList(loadPage, ''));
+  const { result } = renderHook(() => usePagedList(loadPage, '', (row) => row));
   const answer = (index: number, rows: string[], next?: number) =>
     act(async () => asked[index]!.resolve({ rows, next }));
   const fail = (index: number) => act(async () => asked[index]!.reject('refused'));
@@ -70,6 +70,33 @@ it('changes nothing when a reload or a search fails, and goes on with the rows s
     void list.current.loadMore();
   });
   expect(questions()).toEqual(['/first', 'b/first', '/2']);
+});
+
+it('keeps each row once when pages overlap, and passes over a page that brings nothing new', async () => {
+  const { list, answer, questions } = openList();
+  await answer(0, ['a', 'b', 'c'], 2);
+  act(() => list.current.setRows((rows) => ['new', ...rows.filter((row) => row !== 'a')]));
+  act(() => void list.current.loadMore());
+  await answer(1, ['b', 'c'], 3);
+  expect(list.current.isLoadingMore).toBe(true);
+  await answer(2, ['c', 'd', 'new'], 4);
+  expect(list.current).toMatchObject({ rows: ['new', 'b', 'c', 'd'], isLoadingMore: false, isComplete: false });
+  expect(questions()).toEqual(['/first', '/2', '/3']);
+});
+
+it('ends where the server only repeats itself, and asks no further for a list that was left for a search', async () => {
+  const { list, answer, questions } = openList();
+  await answer(0, ['a'], 2);
+  act(() => void list.current.loadMore());
+  await answer(1, ['a'], 3);
+  await answer(2, ['a'], 4);
+  expect(list.current).toMatchObject({ rows: ['a'], isComplete: true });
+  act(() => void list.current.reload());
+  await answer(3, ['a'], 2);
+  act(() => void list.current.loadMore());
+  act(() => void list.current.reload('kim'));
+  await answer(4, ['a'], 3);
+  expect(questions()).toEqual(['/first', '/2', '/3', '/first', '/2', 'kim/first']);
 });
 
 it('searches when the typing pauses, unless the list is pulled first', () => {

@@ -1,5 +1,6 @@
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { ignoreFailure } from '#/core/failures';
+import { onceEach } from './onceEach';
 
 export interface Page<Row, Cursor> {
   rows: Row[];
@@ -47,11 +48,12 @@ type Status = 'loading' | 'refreshing' | 'loadingMore' | 'loaded' | 'failed';
 
 /**
  * A list that comes in pages. Each page is asked for once; it continues the search that the rows on screen came from,
- * and replies to what has been asked anew since are dropped.
+ * and replies to what has been asked anew since are dropped. Pages may overlap: each row stands once, by its id.
  */
 export function usePagedList<Row, Cursor, Query = string>(
   loadPage: (query: Query, from?: Cursor) => Promise<Page<Row, Cursor>>,
   firstQuery: NoInfer<Query>,
+  idOf: (row: NoInfer<Row>) => unknown,
 ): PagedList<Row, Query> {
   const list = useRef<Shown<Row, Cursor, Query>>({ rows: [], query: firstQuery });
   const [shown, setShown] = useState<Shown<Row, Cursor, Query>>({ rows: [], query: firstQuery });
@@ -64,12 +66,12 @@ export function usePagedList<Row, Cursor, Query = string>(
 
   function show(next: Shown<Row, Cursor, Query>) {
     // The list is read by the next call, which may come before the screen is drawn again.
-    list.current = next;
-    setShown(next);
+    list.current = { ...next, rows: onceEach(next.rows, idOf) };
+    setShown(list.current);
   }
 
   /** Only the newest request may change the list. */
-  function ask(query: Query, from: Cursor | undefined, take: (page: Page<Row, Cursor>) => void): Promise<void> {
+  function ask(load: () => Promise<Page<Row, Cursor>>, take: (page: Page<Row, Cursor>) => void): Promise<void> {
     const request = {};
     running.current = request;
     const end = (answer: () => void) => {
@@ -77,7 +79,7 @@ export function usePagedList<Row, Cursor, Query = string>(
       running.current = undefined;
       answer();
     };
-    return loadPage(query, from).then(
+    return load().then(
       (page) =>
         end(() => {
           take(page);
@@ -95,10 +97,13 @@ export function usePagedList<Row, Cursor, Query = string>(
    * them.
    */
   function loadFirstPage(query: Query): Promise<void> {
-    return ask(query, undefined, (page) => {
-      show({ ...page, query });
-      setIsLoaded(true);
-    });
+    return ask(
+      () => loadPage(query),
+      (page) => {
+        show({ ...page, query });
+        setIsLoaded(true);
+      },
+    );
   }
 
   const loadOnOpening = useEffectEvent(() => void loadFirstPage(firstQuery));
@@ -122,11 +127,33 @@ export function usePagedList<Row, Cursor, Query = string>(
     searchTimer.current = setTimeout(() => void startAgain('loading', query), searchDelay);
   }
 
+  /**
+   * Records that come in on top push the rows shown into the next pages. A page of nothing else is passed over: the
+   * list would not grow, and so not report its end again. No more rows can come again than are shown, unless the server
+   * repeats itself and has nothing else.
+   */
+  async function loadNewRows(query: Query, from: Cursor): Promise<Page<Row, Cursor>> {
+    const request = running.current;
+    const shownIds = new Set(list.current.rows.map(idOf));
+    let left = shownIds.size;
+    let page = await loadPage(query, from);
+    while (page.next !== undefined && page.rows.length > 0 && page.rows.every((row) => shownIds.has(idOf(row)))) {
+      left -= page.rows.length;
+      if (left < 0) return { rows: [] };
+      if (running.current !== request) break;
+      page = await loadPage(query, page.next);
+    }
+    return page;
+  }
+
   async function loadMore(): Promise<void> {
     const { next, query } = list.current;
     if (running.current || searchTimer.current || next === undefined) return;
     setStatus('loadingMore');
-    await ask(query, next, (page) => show({ ...page, rows: [...list.current.rows, ...page.rows], query }));
+    await ask(
+      () => loadNewRows(query, next),
+      (page) => show({ ...page, rows: [...list.current.rows, ...page.rows], query }),
+    );
   }
 
   return {

@@ -6,7 +6,7 @@ import { SalesContactRow } from './SalesContactRow';
 
 /** The people whom the sales staff have called or saved. */
 export function SalesContactScreen() {
-  const list = useSearchedList(getContactList);
+  const list = useSearchedList(getContactList, ({ salesStoreContactId }) => salesStoreContactId);
   return (
     <SalesTabScreen selectIndex={3}>
       <SearchedList

@@ -36,7 +36,7 @@ export function useLeadDetail({ leadID, onMainRefresh }: SceneProps['salesHistor
     return salesPage(rows, page);
   }
 
-  const history = usePagedList<SalesHistoryItem, number, Occasion>(loadPage, 'opening');
+  const history = usePagedList<SalesHistoryItem, number, Occasion>(loadPage, 'opening', ({ historyId }) => historyId);
   useEffect(() => {
     shownRows.current = history.rows;
   }, [history.rows]);

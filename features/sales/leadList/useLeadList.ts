@@ -19,7 +19,7 @@ export function useLeadList() {
     return getLeadList(page, keyword).finally(() => dispatch(getStoreList.REQUEST({ refreshing: false })));
   }
 
-  const list = useSearchedList(loadLeads);
+  const list = useSearchedList(loadLeads, ({ salesLeadId }) => salesLeadId);
   const { refresh, setRows } = list;
 
   function openLead(lead: SalesLeadRecord) {

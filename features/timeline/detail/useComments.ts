@@ -14,7 +14,6 @@ import { tell } from '#/ui/alerts';
 import { usePagedList } from '#/ui/lists/usePagedList';
 import { useSending } from '#/ui/loading/useSending';
 import { showToast } from '#/ui/toast/showToast';
-import { onceEach } from '#/ui/lists/onceEach';
 import { reportedText } from '../posts/postMenu';
 
 const noMessage = '메세지가 입력되지 않았습니다.';
@@ -27,11 +26,15 @@ export function useComments(storeId: string, postId: number, onCount: (commentCo
   const adding = useSending();
   const updating = useSending();
 
-  const list = usePagedList<TimeLineComment, number>(async (_query, commentId) => {
-    const { data } = await getCommentList(storeId, postId, commentId === undefined ? undefined : { commentId });
-    const rows = recordsOf(data?.content).map(convertComment);
-    return { rows, next: data.last ? undefined : (rows.at(-1)?.postCommentsId ?? undefined) };
-  }, '');
+  const list = usePagedList<TimeLineComment, number>(
+    async (_query, commentId) => {
+      const { data } = await getCommentList(storeId, postId, commentId === undefined ? undefined : { commentId });
+      const rows = recordsOf(data?.content).map(convertComment);
+      return { rows, next: data.last ? undefined : (rows.at(-1)?.postCommentsId ?? undefined) };
+    },
+    '',
+    ({ postCommentsId }) => postCommentsId,
+  );
 
   const endEditingOf = (id: number) => setEditing((now) => (now?.id === id ? undefined : now));
 
@@ -79,7 +82,7 @@ export function useComments(storeId: string, postId: number, onCount: (commentCo
 
   return {
     list,
-    comments: onceEach(list.rows, ({ postCommentsId }) => postCommentsId),
+    comments: list.rows,
     busy: list.isLoading || list.isLoadingMore || adding.isSending || updating.isSending || callsUnderWay > 0,
     newText,
     setNewText,

@@ -10,7 +10,6 @@ import { convertData, type MyProfileData, type TimeLinePost } from '#/domain/pos
 import { newPostNumber } from '#/state/actions';
 import { usePagedList, type Page } from '#/ui/lists/usePagedList';
 import { useSending } from '#/ui/loading/useSending';
-import { onceEach } from '#/ui/lists/onceEach';
 import { pickPostPhoto } from '../pickCropped';
 import { loadReader } from '../posts/loadReader';
 import { usePostList } from '../posts/usePostList';
@@ -27,11 +26,15 @@ export function useTimeLine() {
   const [myProfileData, setMyProfileData] = useState<MyProfileData>();
   const closing = useSending();
 
-  const list = usePagedList<TimeLinePost, number>(async (_query, indexId) => {
-    const storeId = await currentStoreId();
-    if (indexId === undefined) setMyProfileData(await loadReader(storeId));
-    return loadPosts(storeId, indexId);
-  }, '');
+  const list = usePagedList<TimeLinePost, number>(
+    async (_query, indexId) => {
+      const storeId = await currentStoreId();
+      if (indexId === undefined) setMyProfileData(await loadReader(storeId));
+      return loadPosts(storeId, indexId);
+    },
+    '',
+    ({ postId }) => postId,
+  );
   const { cardActions, menu, modifyItems, isSending } = usePostList({ myProfileData, setPosts: list.setRows });
 
   /** Where the writer could not be loaded, a press loads again. */
@@ -61,7 +64,7 @@ export function useTimeLine() {
 
   return {
     list,
-    posts: onceEach(list.rows, ({ postId }) => postId),
+    posts: list.rows,
     myProfileData,
     cardActions,
     menu,

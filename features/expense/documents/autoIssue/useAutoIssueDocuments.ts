@@ -28,7 +28,7 @@ async function loadPage(_query: string, after?: number) {
 
 export function useAutoIssueDocuments() {
   const scene = useContext(OwnSceneContext);
-  const list = usePagedList(loadPage, '');
+  const list = usePagedList(loadPage, '', ({ recurringDocumentId }) => recurringDocumentId);
   const [openMenuId, setOpenMenuId] = useState<number>();
   const [isRefreshing, setIsRefreshing] = useState(false);
   const adding = useSending();

@@ -5,7 +5,6 @@ import { useLoad } from '#/ui/loading/useLoad';
 import type { DocumentListItem } from '../../service/documents';
 import { getIsStoreSetting } from '../../service/home';
 import { payloadOf } from '../../service/storeCall';
-import type { DocumentListSection } from '../listKit/listParts';
 import { writingProcess, type Clock } from '../listKit/processSteps';
 import { selectionAfterPress } from '../listKit/selection';
 import {
@@ -16,7 +15,7 @@ import {
 } from '../processTabs/documentTabs';
 import type { DocumentStatus } from '../wizard/wizardScenes';
 import { firstFilter, queryOf, type DocumentFilter, type ListStatus } from './documentFilter';
-import { groupByPostedDate, loadDocuments, loadUnmatchedDocuments } from './documentPages';
+import { groupByPostedDate, loadDocuments, loadUnmatchedDocuments, type ListedDocument } from './documentPages';
 
 export interface DocumentListProps extends DocumentTabProps {
   status: ListStatus;
@@ -47,7 +46,7 @@ export function useDocumentList(properties: DocumentListProps) {
   // Other scenes keep `refresh` for a long time, and it must still ask for what the bar shows then.
   const newestFilter = useRef(filter);
   const sources = useLoad(loadLinkedSources);
-  const list = usePagedList<DocumentListSection, number, DocumentFilter>(
+  const list = usePagedList<ListedDocument, number, DocumentFilter>(
     (asked, after) =>
       (isMatching ? loadUnmatchedDocuments : loadDocuments)({
         status,
@@ -55,6 +54,7 @@ export function useDocumentList(properties: DocumentListProps) {
         indexId: after ?? null,
       }),
     filter,
+    ({ documentId }) => documentId,
   );
   const [isRefreshing, setIsRefreshing] = useState(false);
 
@@ -92,8 +92,7 @@ export function useDocumentList(properties: DocumentListProps) {
   }
 
   return {
-    // Elsewhere each page keeps its own sections, so a day that goes on gets a second header.
-    sections: isMatching ? groupByPostedDate(list.rows.flatMap(({ data }) => data)) : list.rows,
+    sections: groupByPostedDate(list.rows),
     filter,
     search: (searchName: string) => list.search(show({ searchName })),
     changeFilter: (changes: Partial<DocumentFilter>) => void list.reload(show(changes)),

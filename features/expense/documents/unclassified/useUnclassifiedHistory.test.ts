@@ -24,6 +24,7 @@ test("the user's refresh ends the search, also for further pages, and keeps the 
   const history = await openWithChoice();
   await run(() => history.current.search('윤'));
   await run(history.current.refresh);
+  call(getUnclassifiedList).mockResolvedValue(ok([]));
   await run(history.current.list.loadMore);
   expect(call(getUnclassifiedList).mock.calls.flat()).toEqual([
     undefined,

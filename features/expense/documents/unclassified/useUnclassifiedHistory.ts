@@ -29,7 +29,7 @@ async function loadPage(keyword: string | null, after?: number) {
 
 export function useUnclassifiedHistory(properties: SceneProps['unclassifiedHistory']) {
   const { isFirstProcess = true, documentIds = [], modifyItem, onRefreshMain } = properties;
-  const list = usePagedList(loadPage, null);
+  const list = usePagedList(loadPage, null, entryIdOf);
   const [searchText, setSearchText] = useState('');
   const [chosenIds, setChosenIds] = useState<number[]>([]);
   const [isRefreshing, setIsRefreshing] = useState(false);

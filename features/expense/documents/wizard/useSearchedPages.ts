@@ -1,5 +1,4 @@
 import { useState } from 'react';
-import { onceEach } from '#/ui/lists/onceEach';
 import { usePagedList, type Page } from '#/ui/lists/usePagedList';
 
 const pageSize = 10;
@@ -9,22 +8,25 @@ export function pageAfterLast<Row>(rows: Row[], idOf: (row: Row) => number): Pag
   return { rows, next: rows.length < pageSize ? undefined : idOf(rows.at(-1)!) };
 }
 
-/** The full list or, while there is a search text, what the server finds. Each is loaded in pages of its own. */
+/**
+ * The full list or, while there is a search text, what the server finds. Each is loaded in pages of its own. What the
+ * draft already has may stand in front, and come again with its own page.
+ */
 export function useSearchedPages<Row>(
   loadPage: (keyword: string, after?: number) => Promise<Page<Row, number>>,
   idOf: (row: Row) => number,
 ) {
   const [searchText, setSearchText] = useState('');
-  const full = usePagedList(loadPage, '');
+  const full = usePagedList(loadPage, '', idOf);
   const found = usePagedList<Row, number>(
     async (keyword, after) => (keyword === '' ? { rows: [] } : loadPage(keyword, after)),
     '',
+    idOf,
   );
   const shown = found.query === '' ? full : found;
 
   return {
-    // What the draft already has stands in front, and may come again with its own page.
-    rows: onceEach(shown.rows, idOf),
+    rows: shown.rows,
     /** Of the rows that are shown. */
     keyword: found.query,
     searchText,

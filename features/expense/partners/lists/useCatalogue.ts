@@ -40,6 +40,7 @@ export function useCatalogue<Row>({ getPage, idOf, checksSyncAtFirst }: Catalogu
       return { rows, next: last && idOf(last) };
     },
     { keyword: '', checksSync: checksSyncAtFirst },
+    idOf,
   );
 
   // One function for the screen's life: every row holds it, and would be drawn again with a new one.

@@ -31,7 +31,7 @@ const matches = ({ contractorCompanyName, documentType }: DocumentListItem, text
 
 /** A search first filters the rows that are loaded. The server is asked once the user has reached the end of those. */
 export function useIssuedInvoices() {
-  const full = usePagedList(loadPage, '');
+  const full = usePagedList(loadPage, '', idOf);
   const [search, setSearch] = useState<Search>({ text: '', further: [] });
   const [isAtEnd, setIsAtEnd] = useState(false);
   const { text } = search;
