@@ -29,6 +29,7 @@ abstract class KelvoOwnerActivity : BrownfieldActivity(), PermissionAwareActivit
     WindowCompat.setDecorFitsSystemWindows(window, false)
     // The app is white behind the status bar. The dark icons that it asks for are lost when it asks before `onResume`.
     WindowCompat.getInsetsController(window, window.decorView).isAppearanceLightStatusBars = true
+    SingleSending.install(application)
     ReactNativeHostManager.shared.initialize(application)
 
     val launchProperties = Bundle()
