@@ -42,7 +42,7 @@ const sources = {
           } catch (java.io.IOException error) {
             System.out.println(calls[i] + ": failed");
           }
-          Thread.sleep(100);
+          if (call[1].equals("/last")) Thread.sleep(1000);
         }
         System.exit(0);
       }

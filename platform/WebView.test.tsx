@@ -48,7 +48,7 @@ test.each(['onRenderProcessGone', 'onContentProcessDidTerminate'])(
     act(() => tell());
     const second = view();
     expect(second).not.toBe(first);
-    // iOS tells once more when the old view is taken away.
+    // iOS may tell once more when the old view is taken away.
     act(() => tell());
     expect(view()).toBe(second);
   },
