@@ -55,8 +55,8 @@ public final class SingleSending {
     body.mayGoAgain = closeIfEnded(chain.connection());
     try {
       Response response = chain.proceed(request);
-      // The server has only named the address to which the call belongs.
-      body.mayGoAgain = response.code() == 307 || response.code() == 308;
+      // With these the server has only said that the call belongs to another address or connection.
+      body.mayGoAgain = response.code() == 307 || response.code() == 308 || response.code() == 421;
       return response;
     } catch (StreamResetException reset) {
       // With this code the server says that it has not begun, as when it is about to end the connection.
