@@ -8,6 +8,7 @@ import androidx.core.view.WindowCompat
 import androidx.lifecycle.Lifecycle
 import com.facebook.react.modules.core.PermissionAwareActivity
 import com.facebook.react.modules.core.PermissionListener
+import expo.modules.brownfield.BrownfieldMessaging
 import expo.modules.brownfield.BrownfieldNavigationState
 
 /** Shows the app, and stays below the host's own screens so that the app's scenes wait as they are. */
@@ -29,6 +30,7 @@ abstract class KelvoOwnerActivity : BrownfieldActivity(), PermissionAwareActivit
     WindowCompat.setDecorFitsSystemWindows(window, false)
     // The app is white behind the status bar. The dark icons that it asks for are lost when it asks before `onResume`.
     WindowCompat.getInsetsController(window, window.decorView).isAppearanceLightStatusBars = true
+    SingleSending.install(application)
     ReactNativeHostManager.shared.initialize(application)
 
     val launchProperties = Bundle()
@@ -88,5 +90,16 @@ abstract class KelvoOwnerActivity : BrownfieldActivity(), PermissionAwareActivit
     super.onPostResume()
     waitingAnswer?.invoke()
     waitingAnswer = null
+  }
+
+  companion object {
+    /** Hears all that the app tells the host, on the thread of the app's script. Add it once, before the app is shown. */
+    @JvmStatic
+    fun addMessageListener(listener: (Map<String, Any?>) -> Unit) {
+      BrownfieldMessaging.addListener(listener)
+    }
+
+    /** Tells the app something, from any screen. */
+    @JvmStatic fun sendMessage(message: Map<String, Any?>) = BrownfieldMessaging.sendMessage(message)
   }
 }

@@ -1,10 +1,11 @@
 /*
  * Adds to the generated libraries what they can do for the host: the activity and the view controller of this folder,
  * and the Android permissions, which other plugins write only to the stand-alone app. Runs after all of them.
+ * `SingleSending` goes into both: the library's activity and the stand-alone app install it.
  */
 const fs = require('node:fs');
 const path = require('node:path');
-const { withFinalizedMod } = require('expo/config-plugins');
+const { CodeGenerator, withFinalizedMod, withMainApplication } = require('expo/config-plugins');
 
 const read = (file) => fs.readFileSync(file, 'utf8');
 
@@ -19,10 +20,30 @@ function manifestOf(permissions) {
 }
 
 function addToAndroid(config, library) {
-  const main = path.join(config.modRequest.platformProjectRoot, library.libraryName, 'src/main');
-  const activity = read(path.join(__dirname, 'KelvoOwnerActivity.kt'));
-  fs.writeFileSync(path.join(main, 'java', ...library.package.split('.'), 'KelvoOwnerActivity.kt'), activity);
-  fs.writeFileSync(path.join(main, 'AndroidManifest.xml'), manifestOf(config.android.permissions ?? []));
+  const mainOf = (project) => path.join(config.modRequest.platformProjectRoot, project, 'src/main');
+  const addSource = (project, name) => {
+    const folder = path.join(mainOf(project), 'java', ...library.package.split('.'));
+    fs.mkdirSync(folder, { recursive: true });
+    fs.copyFileSync(path.join(__dirname, name), path.join(folder, name));
+  };
+  addSource(library.libraryName, 'KelvoOwnerActivity.kt');
+  addSource(library.libraryName, 'SingleSending.java');
+  addSource('app', 'SingleSending.java');
+  const manifest = manifestOf(config.android.permissions ?? []);
+  fs.writeFileSync(path.join(mainOf(library.libraryName), 'AndroidManifest.xml'), manifest);
+  return config;
+}
+
+function installInApp(config, library) {
+  const { contents } = CodeGenerator.mergeContents({
+    src: config.modResults.contents,
+    tag: 'single-sending',
+    newSrc: `    ${library.package}.SingleSending.install(this)`,
+    anchor: /super\.onCreate\(\)/,
+    offset: 1,
+    comment: '//',
+  });
+  config.modResults.contents = contents;
   return config;
 }
 
@@ -40,6 +61,7 @@ function addToIOS(config, framework) {
 }
 
 module.exports = function withHostSupport(config, { android, ios }) {
-  const withAndroid = withFinalizedMod(config, ['android', (finished) => addToAndroid(finished, android)]);
+  const withApp = withMainApplication(config, (application) => installInApp(application, android));
+  const withAndroid = withFinalizedMod(withApp, ['android', (finished) => addToAndroid(finished, android)]);
   return withFinalizedMod(withAndroid, ['ios', (finished) => addToIOS(finished, ios)]);
 };

@@ -1,4 +1,4 @@
-import { render, screen } from '@testing-library/react-native';
+import { act, render, screen } from '@testing-library/react-native';
 import { Linking } from 'react-native';
 import { WebView, type WebPage } from './WebView';
 
@@ -32,3 +32,24 @@ test.each([
 ])('from %j to %s (top frame: %s): %s', (page, url, isTopFrame, outcome) => {
   expect(follow(page, url, isTopFrame)).toBe(outcome);
 });
+
+test('Android gives no link a hidden window of its own, where nothing would check it', () => {
+  render(<WebView page={text} />);
+  expect(screen.root.findByType('WebView' as never).props.setSupportMultipleWindows).toBe(false);
+});
+
+test.each(['onRenderProcessGone', 'onContentProcessDidTerminate'])(
+  'a page that the phone has ended opens anew (%s)',
+  (end) => {
+    render(<WebView page={site} />);
+    const view = () => screen.root.findByType('WebView' as never);
+    const first = view();
+    const tell = first.props[end] as () => void;
+    act(() => tell());
+    const second = view();
+    expect(second).not.toBe(first);
+    // iOS may tell once more when the old view is taken away.
+    act(() => tell());
+    expect(view()).toBe(second);
+  },
+);

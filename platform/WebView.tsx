@@ -1,5 +1,5 @@
 /** A web page inside the app. It cannot reach the app; all it can do is post texts to `onMessage`. */
-import { useRef } from 'react';
+import { useRef, useState } from 'react';
 import { Linking, StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
 import { WebView as PlatformWebView, type WebViewMessageEvent } from 'react-native-webview';
 import { isWebAddress, originOf } from './webAddress';
@@ -33,6 +33,7 @@ const opensPhoneApp = (address: string) => /^(tel|mailto|sms):/i.test(address);
 export function WebView({ page, onLoad, onFail, onMessage, isRigid = false, label, style }: WebViewProps) {
   const isRemote = 'uri' in page;
   const shownAddress = useRef(isRemote ? page.uri : page.baseUrl);
+  const [opening, setOpening] = useState(1);
   if (isRemote && !isWebAddress(page.uri)) return <View style={[styles.fill, style]} />;
 
   // A text counts as loaded from its base address, so that address is allowed. Android asks only about the top frame's
@@ -45,11 +46,19 @@ export function WebView({ page, onLoad, onFail, onMessage, isRigid = false, labe
     if (originOf(url) === originOf(shownAddress.current)) onMessage?.(data);
   };
 
+  // A phone that needs memory ends the page of an app in the background, and leaves an empty view that takes no other.
+  const openAgain = () => setOpening(opening + 1);
+
   return (
     <PlatformWebView
+      key={opening}
+      onRenderProcessGone={openAgain}
+      onContentProcessDidTerminate={openAgain}
       source={isRemote ? { uri: page.uri } : { html: page.html, baseUrl: page.baseUrl }}
       javaScriptEnabled={isRemote || page.hasScripts === true}
       allowFileAccess={false}
+      // Android would open a link that asks for a window of its own in a second, hidden view, without the check below.
+      setSupportMultipleWindows={false}
       bounces={!isRigid}
       showsVerticalScrollIndicator={!isRigid}
       // Everything comes by the check below; the library itself would hand other addresses to any app that takes them.

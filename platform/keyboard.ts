@@ -1,5 +1,5 @@
 /** The keyboard that a phone puts over the lower part of the screen. */
-import { Keyboard } from 'react-native';
+import { DeviceEventEmitter, Keyboard } from 'react-native';
 import { KeyboardController, useKeyboardState } from 'react-native-keyboard-controller';
 
 /** How much it covers, counted from the screen's lower edge. */
@@ -23,6 +23,18 @@ export function afterKeyboard(action: () => void): void {
     .then(() => wait(settlingTime))
     .then(action);
 }
+
+/**
+ * The library hears of a closed keyboard from its closing animation alone, and Android shows none to an app that the user
+ * leaves. React Native asks the window itself. Where the two still differ after the time of an animation, the library is
+ * told what it missed.
+ */
+Keyboard.addListener('keyboardDidHide', () => {
+  setTimeout(() => {
+    if (KeyboardController.isVisible() && !Keyboard.isVisible())
+      DeviceEventEmitter.emit('KeyboardController::keyboardDidHide', { ...KeyboardController.state(), height: 0 });
+  }, longestWayOut);
+});
 
 /** Told whenever the keyboard has come, with its height, or has gone, with 0. Returns the way to stop. */
 export function listenToKeyboard(listener: (height: number) => void): () => void {

@@ -8,15 +8,17 @@ interface ProfileNamePositionProps {
   name?: string | null;
   /** Without one the name stands alone beside the portrait. */
   position?: string | null;
+  /** For rows of a fixed height. Elsewhere a long name wraps. */
+  isOneLine?: boolean;
 }
 
 /** A person in a row: portrait, name and position. It takes the width that the row leaves. */
-export function ProfileNamePosition({ profile, name, position }: ProfileNamePositionProps) {
+export function ProfileNamePosition({ profile, name, position, isOneLine }: ProfileNamePositionProps) {
   return (
     <View style={styles.row}>
       <Portrait source={{ uri: textOf(profile) }} widthStyle={40} heightStyle={40} />
       <View style={styles.texts}>
-        <Text numberOfLines={1} style={styles.name}>
+        <Text numberOfLines={isOneLine ? 1 : undefined} style={styles.name}>
           {textOf(name)}
         </Text>
         {Boolean(position) && <Text style={styles.position}>{position}</Text>}

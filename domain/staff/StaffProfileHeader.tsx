@@ -9,5 +9,5 @@ interface StaffProfileHeaderProps {
 
 /** Whom a screen or a request is about: portrait, name and how the person is paid. */
 export function StaffProfileHeader({ profileImg, userName, salaryTitleText }: StaffProfileHeaderProps) {
-  return <ProfileNamePosition profile={profileImg} name={userName} position={salaryTitleText} />;
+  return <ProfileNamePosition profile={profileImg} name={userName} position={salaryTitleText} isOneLine />;
 }

@@ -15,7 +15,9 @@ export function CostHeader(header: SalaryTab['header']) {
       <LinearGradient colors={['#007dffa3', Palette.deepSkyBlue]}>
         <View style={styles.figures}>
           <Text style={styles.line}>총 인건비(급여 + 원천세)</Text>
-          <Text style={styles.amount}>{wholeAmount(header.predictAmount)}원</Text>
+          <Text numberOfLines={1} adjustsFontSizeToFit style={styles.amount}>
+            {wholeAmount(header.predictAmount)}원
+          </Text>
           <Text style={styles.line}>{changeText(header.predictPercentage)}</Text>
         </View>
         {header.predictList.length >= 5 && (

@@ -18,13 +18,15 @@ export function TransferRow({ person, isFirst, isLast }: TransferRowProps) {
     <View style={[styles.row, isFirst && styles.first, isLast && styles.last]}>
       <Portrait source={{ uri: person.profile_img_url }} widthStyle={40} heightStyle={40} />
       <View style={styles.person}>
-        <Text numberOfLines={1} style={styles.strong}>
-          {person.staff_name}
-        </Text>
+        <Text style={styles.strong}>{person.staff_name}</Text>
         <Text style={styles.payType}>{payTypeLabel(person.salary_type)}</Text>
       </View>
-      <Text style={styles.strong}>₩ {wholeAmount(person.pay_sum)}</Text>
-      <Chip {...transferState(person)} />
+      <View style={styles.figures}>
+        <Text numberOfLines={1} adjustsFontSizeToFit style={styles.strong}>
+          ₩ {wholeAmount(person.pay_sum)}
+        </Text>
+        <Chip {...transferState(person)} />
+      </View>
     </View>
   );
 }
@@ -41,7 +43,17 @@ const styles = StyleSheet.create({
   },
   first: { borderTopWidth: 1, borderTopLeftRadius: 8, borderTopRightRadius: 8 },
   last: { borderBottomLeftRadius: 8, borderBottomRightRadius: 8 },
-  person: { flex: 1 },
+  person: { flex: 1, minWidth: 76 },
+  // On a small phone the state stands below the amount, so that the name keeps its room.
+  figures: {
+    flexShrink: 1,
+    flexDirection: 'row',
+    flexWrap: 'wrap',
+    alignItems: 'center',
+    justifyContent: 'flex-end',
+    columnGap: 8,
+    rowGap: 4,
+  },
   strong: { ...Typography.subtitle3, color: Palette.black },
   payType: { ...Typography.caption1, color: Palette.brownGreyFive },
 });

@@ -37,9 +37,7 @@ export function CallBackRow({ issue, onPressCall, onPressLead }: CallBackActions
           style={styles.line}
         >
           <SalesProfileImage size={30} profileImage={contact?.profileImageUri} />
-          <Text numberOfLines={1} style={styles.name}>
-            {name}
-          </Text>
+          <Text style={styles.name}>{name}</Text>
           <Image source={ImageAssets.call} style={styles.callIcon} />
         </TouchableOpacity>
         <TouchableOpacity
@@ -49,10 +47,8 @@ export function CallBackRow({ issue, onPressCall, onPressLead }: CallBackActions
           style={styles.line}
         >
           <SalesProfileImage size={30} profileImage={issue.profileImg} />
-          <Text numberOfLines={1} style={styles.name}>
-            {username}
-          </Text>
-          <Text style={styles.note}>{calledBackText(issue.callbackStartDateTime)}</Text>
+          <Text style={styles.name}>{username}</Text>
+          <Text style={[styles.note, styles.calledBack]}>{calledBackText(issue.callbackStartDateTime)}</Text>
         </TouchableOpacity>
       </View>
     </View>
@@ -68,6 +64,7 @@ const styles = StyleSheet.create({
   time: { fontFamily, fontSize: 14, fontWeight: 'bold', color: Palette.deepSkyBlue },
   note: { fontFamily, fontSize: 12, color: Palette.battleshipGrey },
   memo: { flex: 1, textAlign: 'right' },
-  name: { flex: 1, fontFamily, fontSize: 15, color: Palette.black },
+  name: { flex: 1, minWidth: 64, fontFamily, fontSize: 15, color: Palette.black },
+  calledBack: { flexShrink: 1 },
   callIcon: { width: 22, height: 22 },
 });

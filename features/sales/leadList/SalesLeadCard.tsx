@@ -24,9 +24,7 @@ export const SalesLeadCard = memo(function SalesLeadCard({ lead, onPress }: Sale
           <View style={styles.person}>
             <SalesProfileImage size={63} profileImage={contact?.profileImageUri} />
             <View style={styles.nameAndTags}>
-              <Text numberOfLines={1} style={styles.name}>
-                {textOf(contact ? contact.name : lead.subject)}
-              </Text>
+              <Text style={styles.name}>{textOf(contact ? contact.name : lead.subject)}</Text>
               <TagLine tags={listOf(lead.tags)} />
             </View>
           </View>

@@ -37,7 +37,7 @@ export function AbnormalRecordRow({ entry, onPress }: AbnormalRecordRowProps) {
 }
 
 const styles = StyleSheet.create({
-  row: { height: 74, flexDirection: 'row', alignItems: 'center', gap: 4, paddingRight: 12 },
+  row: { minHeight: 74, flexDirection: 'row', alignItems: 'center', gap: 4, paddingRight: 12 },
   date: { width: 60, alignItems: 'center' },
   day: { ...Typography['font-16-500'], color: Palette.midnight },
   weekday: { ...Typography.caption1, color: Palette.metallicBlue },

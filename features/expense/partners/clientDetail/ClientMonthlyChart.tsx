@@ -41,7 +41,9 @@ export function ClientMonthlyChart({ companyId, clientName }: { companyId: numbe
       <View style={styles.head}>
         <View style={styles.summary}>
           <Text style={styles.name}>{`거래처명 : ${clientName}`}</Text>
-          <Text style={styles.profit}>{`₩ ${wholeAmount(profit)}`}</Text>
+          <Text numberOfLines={1} adjustsFontSizeToFit style={styles.profit}>
+            {`₩ ${wholeAmount(profit)}`}
+          </Text>
           <Text style={[styles.small, styles.comparison]}>
             {change && `${monthLabel(month)} 영업이익 : 전월대비 ${change}`}
           </Text>

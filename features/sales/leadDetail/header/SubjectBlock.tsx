@@ -22,9 +22,7 @@ export function SubjectBlock({ leadItem, onLeadRefresh }: SubjectBlockProps) {
   return (
     <View>
       <View style={styles.subjectLine}>
-        <Text numberOfLines={1} style={styles.subject}>
-          {textOf(leadItem.contact?.name) || textOf(leadItem.subject)}
-        </Text>
+        <Text style={styles.subject}>{textOf(leadItem.contact?.name) || textOf(leadItem.subject)}</Text>
         <Image
           accessibilityLabel={spam ? strings.spam : strings.relief}
           source={spam ? ImageAssets.spam : ImageAssets.icVerifiedUser}

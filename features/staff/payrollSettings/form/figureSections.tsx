@@ -20,9 +20,7 @@ export function FactLine({ title, value }: { title: string; value: string }) {
       <View style={styles.factTitle}>
         <SettingTitle>{title}</SettingTitle>
       </View>
-      <Text numberOfLines={1} style={styles.grey}>
-        {value}
-      </Text>
+      <Text style={styles.grey}>{value}</Text>
     </View>
   );
 }
@@ -95,6 +93,6 @@ export function RemunerationSection({ number, name, amount, change }: Remunerati
 
 const styles = StyleSheet.create({
   factLine: { flexDirection: 'row', alignItems: 'center', marginBottom: 28 },
-  factTitle: { width: 120 },
+  factTitle: { minWidth: 112, marginRight: 8 },
   grey: { ...Typography['font-15'], flexShrink: 1, color: Palette.battleshipGrey },
 });

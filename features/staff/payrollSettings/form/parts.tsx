@@ -4,7 +4,7 @@ import { Palette, Typography } from '#/ui/theme';
 
 export function SettingTitle({ children }: { children: ReactNode }) {
   return (
-    <Text accessibilityRole="header" numberOfLines={1} style={styles.title}>
+    <Text accessibilityRole="header" style={styles.title}>
       {children}
     </Text>
   );
