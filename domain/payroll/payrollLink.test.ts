@@ -1,5 +1,6 @@
 import * as payroll from '#/api/clients/payrollTransfer';
 import { getRoleId } from '#/api/clients/user';
+import { noteRefusal } from '#/api/refusals';
 import { AuthService } from '#/core/storage/AuthService';
 import { ensurePayrollLink, linkPayroll } from './payrollLink';
 
@@ -49,6 +50,24 @@ test('a link that the host removed at a sign-out is found again, also after a fa
   await link('F');
   await ensurePayrollLink();
   expect(await stored()).toEqual(['56', '9', 'true']);
+});
+
+test.each(['postStoreLink', 'postGiveOwner'] as const)('a refusal by %s is an answer: not linked', async (refusing) => {
+  postStoreLink.mockReset().mockResolvedValue(found(57, false));
+  jest.mocked(getRoleId).mockResolvedValue({ data: 4 });
+  jest.mocked(payroll[refusing]).mockImplementation((record) => {
+    noteRefusal(record);
+    return Promise.reject('refused');
+  });
+  await link(`refused by ${refusing}`);
+  await ensurePayrollLink();
+  expect(await stored()).toEqual(unlinked);
+  expect(postStoreLink).toHaveBeenCalledTimes(1);
+
+  // The next visit may find it in another mood, or get no answer.
+  postStoreLink.mockReset().mockRejectedValue('down');
+  await link('elsewhere');
+  await expect(ensurePayrollLink()).rejects.toBe('down');
 });
 
 test('a late answer about the workplace that was left is dropped', async () => {

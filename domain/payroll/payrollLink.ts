@@ -1,6 +1,7 @@
 /** Leaves in the shared store how the payroll-transfer service knows the user and the current workplace. */
 import { postGiveOwner, postStoreLink, type StoreLink, type StoreLinkRequest } from '#/api/clients/payrollTransfer';
 import { getRoleId } from '#/api/clients/user';
+import { isRefused } from '#/api/refusals';
 import { ignoreFailure } from '#/core/failures';
 import { isOwner } from '#/core/roles';
 import { required } from '#/core/serverValues';
@@ -13,6 +14,9 @@ let linked: StoreLinkRequest | undefined;
 /** False until the service has answered for them. */
 let isAnswered = false;
 let newestTry = Promise.resolve();
+
+/** The host removes the link at a sign-out, and the same user may come back to the same workplace. */
+const isRemoved = async () => (await storage.getItem('payroll_store_id')) === null;
 
 const idsOf = ({ kelvoUserId, kelvoStoreId }: StoreLinkRequest) => `${kelvoUserId} ${kelvoStoreId}`;
 
@@ -39,11 +43,16 @@ async function findLink(workplace: StoreLinkRequest): Promise<StoreLink | undefi
 async function link(workplace: StoreLinkRequest): Promise<void> {
   const isOther = !linked || idsOf(linked) !== idsOf(workplace);
   linked = workplace;
-  if (isOther) {
+  if (isOther || (await isRemoved())) {
     isAnswered = false;
     await write({ authenticated: false });
   }
-  const found = await findLink(workplace);
+  const asked = { ...workplace };
+  const found = await findLink(asked).catch((reason: unknown) => {
+    // The service knows the workplace, and will not link this user: that is an answer too.
+    if (isRefused(asked)) return undefined;
+    throw reason;
+  });
   // The user may have gone on to another workplace meanwhile.
   if (idsOf(linked) !== idsOf(workplace)) return;
   if (found) await write(found);
@@ -62,9 +71,7 @@ export function linkPayroll(workplace: StoreLinkRequest): Promise<void> {
  */
 export async function ensurePayrollLink(): Promise<void> {
   await newestTry;
-  // The host removes the link at a sign-out, and the same user may come back to the same workplace.
-  const isKept = isAnswered && (await storage.getItem('payroll_store_id')) !== null;
-  if (!linked || isKept) return;
+  if (!linked || (isAnswered && !(await isRemoved()))) return;
   const nextTry = link(linked);
   newestTry = nextTry.catch(ignoreFailure);
   await nextTry;
