@@ -59,9 +59,9 @@ describe('the dates of a change of status', () => {
     expect(contractChange(back)).toEqual({ employmentStatus: 'WORK', joinDate: sent });
   });
 
-  test('a leave goes back from its first to its last day', () => {
-    const sent = { employmentStatus: 'LEAVE', leaveDates: { ...leaveDates, leaveReason: '' } };
-    expect(contractChange(draft({ employmentStatus: 'LEAVE', leaveDates }))).toEqual(sent);
+  test('a leave that was not touched goes back as it came, with its reason', () => {
+    const leave = { employmentStatus: 'LEAVE', leaveDates } as const;
+    expect(contractChange(draft(leave))).toEqual(leave);
   });
 
   test('an earlier leave or retirement is not offered again', () => {

@@ -8,7 +8,7 @@ import { openScene } from '#/core/scenes';
 import { AuthService } from '#/core/storage/AuthService';
 import { strings } from '#/core/texts/strings';
 import { showAlert } from '#/platform/alert';
-import { dayText } from './deviceDays';
+import { dayText } from './workplaceDays';
 import { monthlyPay, profileFacts, weeklyWorkHours } from './profileFacts';
 import type { StaffPage } from './useStaffRecords';
 

@@ -1,6 +1,7 @@
 import { useState } from 'react';
 import { modifyAnnualLeave, setAnnualLeave, type AnnualLeaveChange } from '#/api/clients/staff';
 import { numberOf } from '#/core/serverValues';
+import { storeTime } from '#/core/time';
 import type { StaffInfoProps } from '#/features/staff/detail/staffRecords';
 import type { StaffPage } from '#/features/staff/detail/useStaffRecords';
 import { tell } from '#/ui/alerts';
@@ -21,7 +22,7 @@ export function useAnnualLeave({ staff_id, store_id }: StaffInfoProps, page: Sta
       use_count: 0,
       use_previous_schedule: false,
     };
-    const year = new Date().getFullYear();
+    const year = storeTime().year();
     void send(async () => {
       if (annualLeaveType > 0) await modifyAnnualLeave(change, staff_id, store_id, year);
       else await setAnnualLeave({ ...change, memo: '최초 입력' }, staff_id, store_id, year);

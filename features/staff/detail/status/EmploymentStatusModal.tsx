@@ -1,6 +1,6 @@
 import { StyleSheet, Text } from 'react-native';
 import { strings } from '#/core/texts/strings';
-import { dayjs } from '#/core/time';
+import { storeTime } from '#/core/time';
 import { PopupForm } from '#/features/staff/detail/view/PopupForm';
 import { SegmentedTabs } from '#/ui/choices/SegmentedTabs';
 import { DatePicker } from '#/ui/datePicker/DatePicker';
@@ -44,8 +44,9 @@ function DayField({ label, date, onPick }: { label: string; date: number; onPick
       <Text style={styles.label}>{label}</Text>
       <DatePicker
         date={date}
+        dateFactory={storeTime}
         format={strings.YYYY_M_D}
-        accessibilityLabel={`${label} ${dayjs(date).format(strings.YYYY_M_D)}`}
+        accessibilityLabel={`${label} ${storeTime(date).format(strings.YYYY_M_D)}`}
         placeholder={strings.input}
         confirmBtnText={strings.confirm}
         cancelBtnText={strings.cancel}

@@ -3,7 +3,7 @@ import { Keyboard, ScrollView, StyleSheet, Text, View } from 'react-native';
 import type { StaffWorkingCounts } from '#/api/clients/attendanceStatistics';
 import { numberOf } from '#/core/serverValues';
 import { strings } from '#/core/texts/strings';
-import { dayjs } from '#/core/time';
+import { storeTime } from '#/core/time';
 import { getPayTypeText } from '#/domain/staff/positionName';
 import { StaffProfileHeader } from '#/domain/staff/StaffProfileHeader';
 import type { ProfileFacts } from '#/features/staff/detail/profileFacts';
@@ -105,7 +105,7 @@ function AttendanceBar({ working_day, late_count, absence_count }: Partial<Staff
 }
 
 function DateNotice({ retirementDate }: { retirementDate: number | undefined }) {
-  const day = dayjs(retirementDate).format('YYYY.MM.DD');
+  const day = storeTime(retirementDate).format('YYYY.MM.DD');
   return (
     <Text style={styles.notice}>
       <HighlightWord

@@ -1,6 +1,7 @@
 /** The status that is being chosen for somebody, with a date held for each of the three. */
 import type { PayrollStaffContract } from '#/api/clients/payrollTax';
-import { dayText, startOfDay } from '#/features/staff/detail/deviceDays';
+import { textOf } from '#/core/serverValues';
+import { dayText, startOfDay } from '#/features/staff/detail/workplaceDays';
 import type { LoadedRecords } from '#/features/staff/detail/staffRecords';
 
 export const HireIndex = { work: 0, leave: 1, retired: 2 } as const;
@@ -10,6 +11,8 @@ export interface StatusDraft {
   joinDate: number;
   leaveStart: number;
   leaveEnd: number;
+  /** Entered elsewhere, and kept when the dates of a leave are changed. */
+  leaveReason: string;
   /** Missing when the contract says that the person has left, but not when. */
   retirementDate: number | undefined;
 }
@@ -29,6 +32,7 @@ export function draftOf({ contract, employment }: LoadedRecords, now: number): S
     joinDate: startOfDay(contract?.joinDate) ?? startOfDay(employment?.salary?.join_date) ?? now,
     leaveStart: startOfDay(leave?.startDate) ?? now,
     leaveEnd: startOfDay(leave?.endDate) ?? now,
+    leaveReason: textOf(leave?.leaveReason),
     retirementDate: status === 'RESIGN' ? startOfDay(contract?.retireDate) : now,
   };
 }
@@ -41,6 +45,9 @@ export const leaveEndsBeforeStart = ({ selectedHireIndex, leaveStart, leaveEnd }
 export function contractChange(draft: StatusDraft): Partial<PayrollStaffContract> {
   if (draft.selectedHireIndex === HireIndex.work)
     return { employmentStatus: 'WORK', joinDate: dayText(draft.joinDate) };
-  const leaveDates = { startDate: dayText(draft.leaveStart), endDate: dayText(draft.leaveEnd), leaveReason: '' };
-  return { employmentStatus: 'LEAVE', leaveDates };
+  const { leaveStart, leaveEnd, leaveReason } = draft;
+  return {
+    employmentStatus: 'LEAVE',
+    leaveDates: { startDate: dayText(leaveStart), endDate: dayText(leaveEnd), leaveReason },
+  };
 }

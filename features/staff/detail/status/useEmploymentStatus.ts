@@ -2,7 +2,7 @@ import { useState } from 'react';
 import { updateZorvelContract, type PayrollStaffContract } from '#/api/clients/payrollTax';
 import { hasPermissions, ROLE_ID_TYPE } from '#/core/roles';
 import { alertNoPermission } from '#/domain/roles/permission';
-import { startOfDay } from '#/features/staff/detail/deviceDays';
+import { startOfDay } from '#/features/staff/detail/workplaceDays';
 import type { StaffInfoProps } from '#/features/staff/detail/staffRecords';
 import type { StaffPage } from '#/features/staff/detail/useStaffRecords';
 import { isId, tellNotInPayroll } from '#/features/staff/payrollIds';
