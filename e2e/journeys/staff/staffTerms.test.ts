@@ -159,11 +159,14 @@ test('typing keeps the caret, and draws little but its own field again', async (
   expect(await company.inputValue()).toBe('한ab빛');
 });
 
-test('a contract runs no scripts', async () => {
+test('a contract that did not load is asked for again, and runs no scripts', async () => {
   const data = '<p>계약</p><script>document.querySelector("p").textContent = "ran"</script>';
   await standin.reply({ method: 'GET', path: `${contractPath}/preview-string`, body: { success: true, data } });
   const page = await openTourScene('staffInfoEdit');
+  await standin.reply({ method: 'GET', path: `${contractPath}/preview-string`, drop: true });
   await previewContract(page);
+  await answerAlert(page, noNetwork);
+  await pressButton(page, '다시 확인하기');
   expect(await page.frameLocator('iframe[title="근로계약서"]').locator('p').textContent()).toBe('계약');
 });
 

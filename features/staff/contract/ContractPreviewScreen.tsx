@@ -5,6 +5,7 @@ import { DarkScreen } from '#/features/staff/signature/DarkScreen';
 import { WebView } from '#/platform/WebView';
 import { BottomButton } from '#/ui/buttons/BottomButton';
 import { ImageAssets } from '#/ui/images';
+import { LoadFailed } from '#/ui/layout/LoadFailed';
 import { Palette, Typography } from '#/ui/theme';
 import { useContractPreview } from './useContractPreview';
 
@@ -12,10 +13,13 @@ const title = '근로계약서';
 
 /** The labour contract as the server has made it, before the employer signs. */
 export function ContractPreviewScreen(draft: SceneProps['contractHtml']) {
-  const { html, isBusy, way, choose, sign } = useContractPreview(draft);
+  const { html, hasFailed, reload, isBusy, way, choose, sign } = useContractPreview(draft);
   return (
     <DarkScreen header={<Header />} isBusy={isBusy}>
-      <View style={styles.paper}>{html ? <WebView page={{ html }} label={title} /> : null}</View>
+      <View style={styles.paper}>
+        {hasFailed && <LoadFailed onRetry={reload} />}
+        {html ? <WebView page={{ html }} label={title} /> : null}
+      </View>
       <View style={styles.panel}>
         <TouchableOpacity accessibilityRole="button" onPress={choose} style={styles.choice}>
           <Text style={styles.choiceText}>{way ?? '선택해주세요(서명 or 도장)'}</Text>

@@ -37,5 +37,13 @@ export function useContractPreview({ companyName, ownerName, salaryId, contractU
     else openScene('contractSignature', draft);
   };
 
-  return { html: contract.value, isBusy: contract.isLoading || isSending, way, choose, sign };
+  return {
+    html: contract.value,
+    hasFailed: contract.hasFailed,
+    reload: contract.reload,
+    isBusy: contract.isLoading || isSending,
+    way,
+    choose,
+    sign,
+  };
 }
