@@ -6,6 +6,7 @@ import { postRetirementSchedule } from '#/api/clients/schedules';
 import * as staffClient from '#/api/clients/staff';
 import { myStoreAddress } from '#/api/clients/store';
 import { getRoleId } from '#/api/clients/user';
+import { CommonData } from '#/core/commonData';
 import { handOff } from '#/core/handOff';
 import { AuthService } from '#/core/storage/AuthService';
 import { strings } from '#/core/texts/strings';
@@ -159,6 +160,14 @@ test.each([
   expect(router.open).toHaveBeenCalledWith('staffInfoEdit', expect.objectContaining({ weeklyPay: true }));
 });
 
+test('a manager without payroll access edits terms of which nobody says whether weekly holiday pay is paid', async () => {
+  await storage.setItem('payroll_authenticated', 'false');
+  payroll.getZorvelContract.mockRejectedValue('told already');
+  await open();
+  await press('고용정보', '수정하기');
+  expect(router.open).toHaveBeenCalledWith('staffInfoEdit', expect.objectContaining({ weeklyPay: null }));
+});
+
 test('after a change nothing can be pressed that would still use the old records', async () => {
   await open();
   expect(screen.queryByLabelText(strings.waitASecond)).toBeNull();
@@ -279,6 +288,21 @@ test.each([
   await press(strings.retire);
   const retirement_date = day ? dayjs(day).valueOf() : Date.now();
   expect(staff.retirementStaff).toHaveBeenCalledWith({ flag, store_id: '101', user_id: 7, retirement_date });
+});
+
+test('the day that is confirmed for a retirement begins at the workplace, wherever the phone is', async () => {
+  CommonData.getInstance().setTimezone('America/New_York');
+  jest.setSystemTime(new Date('2026-12-26T22:00:00-05:00'));
+  answer(payroll.getZorvelContract, { response: { employmentStatus: 'RESIGN', retireDate: '2026-12-26' } });
+  await open();
+  await press('재직중', '저장');
+  await wait(1000);
+  expect(screen.getByText(/2026\.12\.26/)).toBeTruthy();
+  await press(`${strings.commuteObservance} 5`, `${strings.workingFaithfulness} 4`, `${strings.workSkill} 3`);
+  await press(strings.retire);
+  const retirement_date = Date.parse('2026-12-26T00:00:00-05:00');
+  expect(staff.retirementStaff).toHaveBeenCalledWith(expect.objectContaining({ flag: 1, retirement_date }));
+  CommonData.getInstance().setTimezone('');
 });
 
 test.each([

@@ -57,7 +57,7 @@ export function useStaffActions(properties: StaffInfoProps, { records, failed, r
   }
 
   async function editTerms(): Promise<void> {
-    // The editor writes into the contract whether weekly holiday pay is paid: unread, that would become "no".
+    // The editor writes into the contract whether weekly holiday pay is paid.
     const isUnread = (['roles', 'contract', 'allowance'] as const).some((name) => failed.includes(name));
     const isLinked = (await readPayrollAuthenticated()) === 'true';
     if (failed.includes('payrollStoreId') || (isLinked && isUnread)) return reload();
@@ -67,7 +67,7 @@ export function useStaffActions(properties: StaffInfoProps, { records, failed, r
       isNewStaff,
       employeeNumber: textOf(contract?.staffNum),
       storeStaffId,
-      weeklyPay: paidAllowances(allowance).weeklyPay,
+      weeklyPay: allowance && !isUnread ? paidAllowances(allowance).weeklyPay : null,
     });
   }
 

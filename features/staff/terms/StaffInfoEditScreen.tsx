@@ -17,10 +17,10 @@ declare module '#/core/scenes' {
       user_info: { user_id: number };
       /** Confirming the terms approves the hire. */
       isNewStaff?: boolean;
-      /** These three as the payroll-transfer service has them. */
+      /** These three as the payroll-transfer service has them. `weeklyPay` is null where it could not be read. */
       employeeNumber?: string | null;
       storeStaffId?: Id | null;
-      weeklyPay?: boolean;
+      weeklyPay?: boolean | null;
       /** From an opener that lets every manager in: the editor then saves only for those who may decide. */
       roleId?: number;
       needToUpdate?: boolean;

@@ -1,4 +1,5 @@
 import { showAlert } from '#/platform/alert';
+import { tell } from '#/ui/alerts';
 
 function askYesOrNo(question: string, title = ''): Promise<boolean> {
   return new Promise((resolve) =>
@@ -11,5 +12,11 @@ function askYesOrNo(question: string, title = ''): Promise<boolean> {
 
 export const askToWriteThrough = () => askYesOrNo('입력하신 소정근로 일정을, 이후 근무일정에도 반영하시겠습니까?');
 
+const termsSaved = '작성완료';
+
 export const askForContract = () =>
-  askYesOrNo('전자 근로계약서 체결을 진행할까요?\n아니오 선택시, 저장(입사승인)됩니다.', '작성완료');
+  askYesOrNo('전자 근로계약서 체결을 진행할까요?\n아니오 선택시, 저장(입사승인)됩니다.', termsSaved);
+
+/** In place of that question: a contract would state a wage of 0. */
+export const tellPayIsUnset = () =>
+  tell('급여가 아직 설정되지 않았습니다. 급여를 설정한 뒤 전자 근로계약서를 체결해주세요.', termsSaved);

@@ -3,7 +3,7 @@ import type { Id } from '#/api/clients/endpoint';
 import { getEmployment, type EmploymentDetailRecord } from '#/api/clients/staff';
 import { getCommutePolicy, type CommutePolicyRecord } from '#/api/clients/storePolicy';
 import { listOf, numberOf, required } from '#/core/serverValues';
-import { dayjs } from '#/core/time';
+import { storeTime } from '#/core/time';
 import { nullWithoutTerms } from '#/features/staff/payRecords';
 import { blankTerms, employmentCodes, employmentTypes, payCodes, payTypes, type Period, type Terms } from './terms';
 import type { BreakRule, SalaryScheduleItem } from './workPattern';
@@ -57,11 +57,11 @@ export function readSavedTerms(
   const breakPolicy = policy?.break_time_on_off === 1 ? policy : undefined;
   const breakTimeId = numberOf(breakPolicy?.break_time_id);
   if (!employment)
-    return { terms: { breakRule: breakRuleOf(breakPolicy) }, joinDate: dayjs(now).format(), breakTimeId };
+    return { terms: { breakRule: breakRuleOf(breakPolicy) }, joinDate: storeTime(now).format(), breakTimeId };
 
   const salary = required(employment.salary);
   const payType = payTypes.find((type) => payCodes[type] === numberOf(salary.position));
-  const begin = dayjs((isNewStaff ? salary.join_date : salary.apply_date) || now);
+  const begin = storeTime((isNewStaff ? salary.join_date : salary.apply_date) || now);
   const terms: Partial<Terms> = {
     departName: salary.department ?? '',
     positionName: salary.rank ?? '',

@@ -1,5 +1,6 @@
 import type { EmploymentDetailRecord } from '#/api/clients/staff';
 import type { CommutePolicyRecord } from '#/api/clients/storePolicy';
+import { CommonData } from '#/core/commonData';
 import { dayjs } from '#/core/time';
 import { readMinimumWages, unknownMinimumWages } from './minimumWages';
 import { readSavedTerms } from './savedTerms';
@@ -84,6 +85,13 @@ describe('terms that are loaded and saved', () => {
     expect(savedUnchanged(employment(salary))).toMatchObject(sent);
   });
 
+  test('keep their day on a phone in another zone', () => {
+    CommonData.getInstance().setTimezone('Pacific/Kiritimati');
+    const apply_date = '2026-01-05T00:00:00+14:00';
+    expect(savedUnchanged(employment({ apply_date }))).toMatchObject({ apply_date, contract_start_date: '2026-01-05' });
+    CommonData.getInstance().setTimezone('');
+  });
+
   test('somebody new begins on the day of joining; a rule that is switched off gives no break', () => {
     const sent = savedUnchanged(employment(), true, { ...policy, break_time_on_off: 0 });
     expect(sent).toMatchObject({ first: true, join_date: sent.apply_date, contract_start_date: '2025-06-01' });
@@ -125,6 +133,7 @@ describe('the pay clause', () => {
 
   test.each<[Partial<Terms>, RegExp]>([
     [{ weeklyPay: true }, /시급 10320원\(주휴수당 별도\).*\n2\. 주휴수당 : 1주간/],
+    [{ weeklyPay: null }, /^1\. .*시급 10320원을 기준으로.*\n2\. 가산임금.*\n3\. 기타수당.*$/],
     [{ payType: 'daily' }, /일급 90000원\(주휴수당 포함\).*\n2\. 주휴수당 : 미포함\.\n.*5인 미만.*\n4.*있다\.$/],
     [{ employmentType: 'fixedTerm' }, /가산임금을 지급한다\.\n4\..*비례하여/],
     [{ wages: { ...hourly.wages, hourly: 0 } }, /시급 0원/],

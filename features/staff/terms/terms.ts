@@ -34,8 +34,8 @@ export interface Terms {
   periods: Record<EmploymentType, Periods>;
   payType: PayType;
   wages: Record<PayType, number>;
-  /** Weekly holiday pay comes on top of the wage. */
-  weeklyPay: boolean;
+  /** Weekly holiday pay comes on top of the wage; null where nobody knows. */
+  weeklyPay: boolean | null;
   note: string;
   /** The note shows from its first line. */
   noteFirst: boolean;

@@ -2,7 +2,7 @@
 import type { Id } from '#/api/clients/endpoint';
 import type { ScheduleSaveRequest } from '#/api/clients/schedules';
 import type { EmploymentTermsRequest } from '#/api/clients/staff';
-import { dayjs } from '#/core/time';
+import { dateFormat, storeTime } from '#/core/time';
 import { HOLIDAY_TYPE, SCHEDULE_TYPE } from '#/domain/schedules/kinds';
 import type { SavedTerms } from './savedTerms';
 import { employmentCodes, payCodes, type Period, type Terms } from './terms';
@@ -33,7 +33,7 @@ export function termsRequest(
 ): EmploymentTermsRequest {
   const { schedules, breakRule, employmentType, payType } = terms;
   const { contract, probation } = terms.periods[employmentType];
-  const begin = dayjs(terms.enterDate);
+  const begin = storeTime(terms.enterDate);
   return {
     _used_contract_period: contract.isOn,
     _used_probation_period: probation.isOn,
@@ -41,7 +41,7 @@ export function termsRequest(
     contract_days: workingDays(schedules),
     contract_hours: dailyHoursText(schedules, breakRule),
     contract_period: monthsToSend(contract),
-    contract_start_date: begin.format('YYYY-MM-DD'),
+    contract_start_date: begin.format(dateFormat),
     department: terms.departName,
     employment_type: employmentCodes[employmentType],
     first: isNewStaff,
@@ -49,7 +49,7 @@ export function termsRequest(
     note: terms.note,
     position: payCodes[payType],
     probation_period: monthsToSend(probation),
-    probation_start_date: begin.format('YYYY-MM-DD'),
+    probation_start_date: begin.format(dateFormat),
     rank: terms.positionName,
     salarySchedules: schedules.map((schedule) => ({
       breakTime: breakMinutes(schedule, breakRule),
@@ -71,7 +71,7 @@ export const isComposed = ({ schedules: [first] }: Terms) => Boolean(first?.temp
 export function writeThroughRequest(terms: Terms, { storeId, userId }: Employee, now: number): ScheduleSaveRequest {
   const { contract } = terms.periods[terms.employmentType];
   const isLimited = contract.isOn && contract.months > 0;
-  const end = dayjs(now).add(isLimited ? Math.trunc(contract.months) : 12, 'month');
+  const end = storeTime(now).add(isLimited ? Math.trunc(contract.months) : 12, 'month');
   return {
     deleted_schedule_request: null,
     schedule_user_id: String(userId),

@@ -8,6 +8,7 @@ import { getMainProfile } from '#/api/clients/user';
 import type { SceneProps } from '#/core/scenes';
 import { AuthService } from '#/core/storage/AuthService';
 import { strings } from '#/core/texts/strings';
+import { ensurePayrollLink } from '#/domain/payroll/payrollLink';
 import { alerts, renderSceneHook, returnToScene, router } from '#/testing/scene';
 import { useStaffInfoEdit } from './useStaffInfoEdit';
 
@@ -17,6 +18,7 @@ jest.mock('#/api/clients/schedules');
 jest.mock('#/api/clients/staff');
 jest.mock('#/api/clients/storePolicy');
 jest.mock('#/api/clients/user');
+jest.mock('#/domain/payroll/payrollLink');
 
 const { getEmployment, updateSalary, confirmSalary } = jest.mocked(staffClient);
 const monday = { dayType: 1, startTime: '09:00', endTime: '18:00' };
@@ -61,6 +63,7 @@ async function openEditor(properties: Partial<SceneProps['staffInfoEdit']> = {})
 test.each([
   ['employment', getEmployment],
   ['policy', jest.mocked(getCommutePolicy)],
+  ['payroll link', jest.mocked(ensurePayrollLink)],
 ])('after a failed load of the %s, saving only loads again', async (_name, call) => {
   call.mockRejectedValueOnce('failed' as never);
   const { save, compose } = await openEditor();
@@ -82,6 +85,23 @@ test('a first contract needs a pattern, and counts the breaks of the workplace',
   await save();
   expect(updateSalary.mock.calls).toMatchObject([[{ contract_hours: '8.00', break_time_id: 601, first: true }]]);
   expect(updateSchedule).not.toHaveBeenCalled();
+});
+
+test.each([
+  ['false', 0, '급여가 아직 설정되지 않았습니다'],
+  ['false', 36_000_000, '전자 근로계약서 체결을 진행할까요?'],
+  ['true', 0, '전자 근로계약서 체결을 진행할까요?'],
+])('pay shown: %s, wage %d: the hire goes on with "%s"', async (isLinked, annualWage, text) => {
+  await AuthService.getInstance().setItem('payroll_authenticated', isLinked);
+  getEmployment.mockResolvedValue({
+    employmentDetailVO: { salary: { position: 3, annualWage }, salary_schedules: [monday] },
+  } as never);
+  const { save } = await openEditor({ isNewStaff: true });
+  await save();
+  expect(alerts.open()?.message).toContain(text);
+  await alerts.answer(annualWage || isLinked === 'true' ? '아니오' : strings.confirm);
+  expect(confirmSalary).toHaveBeenCalledTimes(1);
+  expect(router.pop).toHaveBeenCalledTimes(1);
 });
 
 test('each press goes on from the call that failed', async () => {

@@ -11,7 +11,7 @@ import type { ContractScheduleItem } from '#/domain/schedules/contractSchedule';
 import { tell } from '#/ui/alerts';
 import { useSending, type Sending } from '#/ui/loading/useSending';
 import { saveEmployeeNumber } from './employeeNumber';
-import { askForContract, askToWriteThrough } from './questions';
+import { askForContract, askToWriteThrough, tellPayIsUnset } from './questions';
 import type { SavedTerms } from './savedTerms';
 import { faultOf, isComposed, termsRequest, writeThroughRequest } from './termsRequests';
 import { useTermsDraft } from './useTermsDraft';
@@ -71,7 +71,8 @@ export function useStaffInfoEdit(properties: SceneProps['staffInfoEdit']) {
     await writeThrough();
     const request = termsRequest(terms, employee, loaded);
     const { salary_id } = await step('terms', request, () => updateSalary(request));
-    const wantsContract = askForContract();
+    const isPayUnset = !isTaxPermission && request.wage === 0;
+    const wantsContract = isPayUnset ? tellPayIsUnset().then(() => false) : askForContract();
     // The number goes out while the question stands, and its failure does not hold up the answer.
     const numberStored = step('number', terms.employeeNo, storeNumber).catch(ignoreFailure);
     if (await waitFor(wantsContract)) return offerContract(salary_id);

@@ -12,6 +12,7 @@ import { loadSavedTerms, type SavedTerms } from './savedTerms';
 import { blankTerms, changedTerms } from './terms';
 import type { Employee } from './termsRequests';
 
+/** Pay is set only in a workplace that is linked to the payroll-transfer service. */
 async function isLinkedToPayroll(): Promise<boolean> {
   await ensurePayrollLink();
   return (await AuthService.getInstance().getItem('payroll_authenticated')) === 'true';
@@ -32,11 +33,17 @@ export function useTermsDraft(
   { employeeNumber, weeklyPay = false }: Pick<SceneProps['staffInfoEdit'], 'employeeNumber' | 'weeklyPay'>,
 ) {
   const scene = useContext(OwnSceneContext);
-  const saved = useLoad(() => loadSavedTerms(userId, storeId, isNewStaff));
+  // While the link is not known the form lacks the pay, and somebody would be hired for nothing.
+  const saved = useLoad(async () => {
+    const [loaded, isTaxPermission] = await Promise.all([
+      loadSavedTerms(userId, storeId, isNewStaff),
+      isLinkedToPayroll(),
+    ]);
+    return { ...loaded, isTaxPermission };
+  });
   const party = useLoad(() => loadContractParty(userId, storeId));
-  const payrollLink = useLoad(isLinkedToPayroll);
   const { minimumWages, load: wages } = useMinimumWages();
-  const loads = [saved, party, payrollLink, wages];
+  const loads = [saved, party, wages];
 
   const [terms, change] = useReducer(changedTerms, undefined, () => ({
     ...blankTerms(Date.now()),
@@ -66,7 +73,7 @@ export function useTermsDraft(
     storedNumber,
     setStoredNumber,
     minimumWages,
-    isTaxPermission: payrollLink.value === true,
+    isTaxPermission: saved.value?.isTaxPermission === true,
     isLoading: loads.some((load) => load.isLoading),
   };
 }

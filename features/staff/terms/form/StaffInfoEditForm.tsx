@@ -2,7 +2,7 @@ import { StyleSheet } from 'react-native';
 import { strings } from '#/core/texts/strings';
 import type { MinimumWages } from '#/features/staff/terms/minimumWages';
 import type { ChangeTerms, Terms } from '#/features/staff/terms/terms';
-import { dayjs } from '#/core/time';
+import { storeTime } from '#/core/time';
 import { DatePicker } from '#/ui/datePicker/DatePicker';
 import { EmploymentSection } from './EmploymentSection';
 import { fieldStyles, RuledInput, Section } from './formParts';
@@ -72,11 +72,13 @@ function TextSection({ name, value, change }: { name: keyof typeof textFields; v
 }
 
 function DateSection({ title, enterDate, change }: { title: string; enterDate: number; change: ChangeTerms }) {
-  const changeEnterDate = (_text: string, date: Date) => change({ enterDate: dayjs(date).startOf('day').valueOf() });
+  const changeEnterDate = (_text: string, date: Date) =>
+    change({ enterDate: storeTime(date).startOf('day').valueOf() });
   return (
     <Section title={title}>
       <DatePicker
-        date={new Date(enterDate)}
+        date={enterDate}
+        dateFactory={storeTime}
         format={strings.YYYY_M_D}
         placeholder={strings.input}
         confirmBtnText={strings.confirm}
