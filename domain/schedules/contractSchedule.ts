@@ -16,8 +16,8 @@ declare module '#/core/scenes' {
     contractScheduleEdit: {
       userName: string;
       user_id: number;
-      /** Gets the pattern at each save, also an empty one. The editor stays open until its opener closes it. */
-      getSchedule: (pattern: ContractScheduleItem[]) => void;
+      /** Gets the pattern at each save, also an empty one. The editor stays open until its opener calls `close`. */
+      getSchedule: (pattern: ContractScheduleItem[], close: () => void) => unknown;
     };
   }
 }

@@ -1,6 +1,6 @@
-import { useContext, useEffect } from 'react';
+import { useEffect } from 'react';
 import type { Id } from '#/api/clients/endpoint';
-import { OwnSceneContext } from '#/core/ownScene';
+import { useOwnScene } from '#/core/ownScene';
 import type { SceneProps } from '#/core/scenes';
 import { BottomButton } from '#/ui/buttons/BottomButton';
 import { FormScreen } from '#/ui/layout/FormScreen';
@@ -35,8 +35,8 @@ declare module '#/core/scenes' {
 /** One person's terms of employment and pay. */
 export function StaffInfoEditScreen(properties: SceneProps['staffInfoEdit']) {
   const editor = useStaffInfoEdit(properties);
-  const scene = useContext(OwnSceneContext);
-  // Closing saves nothing, so the scene below has nothing to load again.
+  const scene = useOwnScene();
+  // The scene's own button would have the one below load again, though nothing was saved.
   useEffect(() => scene.refresh({ left: <NavCloseButton /> }), [scene]);
 
   return (

@@ -12,6 +12,12 @@ function askYesOrNo(question: string, title = ''): Promise<boolean> {
 
 export const askToWriteThrough = () => askYesOrNo('입력하신 소정근로 일정을, 이후 근무일정에도 반영하시겠습니까?');
 
+/** After a lost answer, where the schedules show neither that the pattern has arrived nor that it has not. */
+export const askToWriteAgain = () =>
+  askYesOrNo(
+    '앞서 보낸 근무일정이 이미 반영되었을 수 있습니다. 다시 반영하면 근무가 두 번 등록될 수 있습니다. 다시 반영하시겠습니까?',
+  );
+
 const termsSaved = '작성완료';
 
 export const askForContract = () =>
@@ -20,3 +26,9 @@ export const askForContract = () =>
 /** In place of that question: a contract would state a wage of 0. */
 export const tellPayIsUnset = () =>
   tell('급여가 아직 설정되지 않았습니다. 급여를 설정한 뒤 전자 근로계약서를 체결해주세요.', termsSaved);
+
+/** After a lost answer, where nobody can tell whether the employee has the contract. */
+export const askToPostAgain = () =>
+  askYesOrNo(
+    '근로계약서가 이미 전송되었을 수 있습니다. 다시 전송하시겠습니까?\n아니오 선택시, 전송하지 않고 저장(입사승인)됩니다.',
+  );

@@ -1,13 +1,15 @@
 import { act } from '@testing-library/react-native';
 import { environmentVariables } from '#/api/clients/environmentVariables';
 import { updateZorvelContract } from '#/api/clients/payrollTax';
-import { updateSchedule } from '#/api/clients/schedules';
+import { getScheduleRollByStaff, updateSchedule } from '#/api/clients/schedules';
 import * as staffClient from '#/api/clients/staff';
 import { getCommutePolicy } from '#/api/clients/storePolicy';
 import { getMainProfile } from '#/api/clients/user';
-import type { SceneProps } from '#/core/scenes';
+import { noteRefusal } from '#/api/refusals';
+import { popScene, type SceneProps } from '#/core/scenes';
 import { AuthService } from '#/core/storage/AuthService';
 import { strings } from '#/core/texts/strings';
+import { storeTime } from '#/core/time';
 import { ensurePayrollLink } from '#/domain/payroll/payrollLink';
 import { alerts, renderSceneHook, returnToScene, router } from '#/testing/scene';
 import { useStaffInfoEdit } from './useStaffInfoEdit';
@@ -28,8 +30,18 @@ const profile = {
   ...{ address_region: '서울', address_city: '마포구', address_detail: '새솔로 1' },
 };
 
+/** The coming Monday's shift, as the schedules have it once the pattern has arrived. */
+const mondayShift = () => {
+  const tomorrow = storeTime().add(1, 'day').startOf('day');
+  const start = tomorrow.add((8 - tomorrow.day()) % 7, 'day').hour(9);
+  return { start_time: start.valueOf(), end_time: start.hour(18).valueOf(), schedule_template_name: '주간' };
+};
+const showSchedules = (...schedules: object[]) =>
+  (getScheduleRollByStaff as jest.Mock).mockResolvedValue({ rolls: [], schedules });
+
 beforeEach(async () => {
   jest.clearAllMocks();
+  showSchedules();
   await AuthService.getInstance().setItem('payroll_store_id', '9101');
   jest.mocked(environmentVariables).mockRejectedValue('failed');
   getEmployment.mockResolvedValue({
@@ -52,9 +64,12 @@ async function openEditor(properties: Partial<SceneProps['staffInfoEdit']> = {})
     save: () => act(async () => editor.current.createContract()),
     typeNumber: (employeeNo: string) => act(async () => editor.current.change({ employeeNo })),
     async compose(answer: string) {
+      const close = jest.fn();
       editor.current.addSchedule();
-      await act(async () => router.open.mock.lastCall[1].getSchedule(composed));
+      await act(async () => void router.open.mock.lastCall[1].getSchedule(composed, close));
+      expect(close).not.toHaveBeenCalled();
       await alerts.answer(answer);
+      expect(close).toHaveBeenCalledTimes(1);
       await returnToScene();
     },
   };
@@ -123,6 +138,56 @@ test('each press goes on from the call that failed', async () => {
   await alerts.answer('아니오');
   expect(counts()).toEqual([2, 2, 1, 2]);
   expect(router.pop).toHaveBeenCalledTimes(1);
+});
+
+describe('a weekly pattern whose answer was lost', () => {
+  const posts = () => jest.mocked(updateSchedule).mock.calls.length;
+
+  async function loseAnswer() {
+    const editor = await openEditor();
+    await editor.compose('네');
+    jest.mocked(updateSchedule).mockRejectedValueOnce('lost');
+    await editor.save();
+    expect([posts(), updateSalary.mock.calls.length]).toEqual([1, 0]);
+    return editor;
+  }
+
+  test.each([
+    ['has arrived', [mondayShift()], 1],
+    ['has not arrived', [], 2],
+  ])('%s: its shifts stand there once', async (_case, shifts, postsInAll) => {
+    const { save } = await loseAnswer();
+    showSchedules(...shifts);
+    await save();
+    expect([posts(), updateSalary.mock.calls.length]).toEqual([postsInAll, 1]);
+  });
+
+  test.each([
+    ['아니오', 1],
+    ['네', 2],
+  ])('is sent again only if the user wants it where nobody can tell: %s', async (answer, postsInAll) => {
+    (getScheduleRollByStaff as jest.Mock).mockRejectedValueOnce('no survey');
+    const { save } = await loseAnswer();
+    showSchedules(mondayShift());
+    await save();
+    expect(alerts.open()?.message).toContain('다시 반영하시겠습니까?');
+    await alerts.answer(answer);
+    expect([posts(), updateSalary.mock.calls.length]).toEqual([postsInAll, 1]);
+  });
+});
+
+test('refused terms are told, and the list below is loaded again whichever way the editor closes', async () => {
+  updateSalary.mockImplementationOnce(async (request) => {
+    noteRefusal(request);
+    throw { return_code: 403, return_message: '고용정보를 바꿀 권한이 없습니다.' };
+  });
+  const { editor, save } = await openEditor();
+  await save();
+  expect(alerts.told()).toEqual(['고용정보를 바꿀 권한이 없습니다.']);
+  expect(editor.current.isBusy).toBe(false);
+  await act(async () => popScene());
+  await act(() => new Promise((resolve) => setTimeout(resolve, 1)));
+  expect(router.refresh).toHaveBeenCalledWith({ needToUpdate: true });
 });
 
 describe('the employee number', () => {

@@ -1,17 +1,17 @@
 import { useRef, useState } from 'react';
 import type { Id } from '#/api/clients/endpoint';
-import { updateSchedule } from '#/api/clients/schedules';
 import { confirmSalary, updateSalary } from '#/api/clients/staff';
-import { ignoreFailure } from '#/core/failures';
+import { useOwnScene } from '#/core/ownScene';
 import { hasPermissions, ROLE_ID_TYPE } from '#/core/roles';
-import { openScene, popAndRefresh, popToScene, type SceneProps } from '#/core/scenes';
+import { openScene, type SceneProps } from '#/core/scenes';
 import { strings } from '#/core/texts/strings';
 import { alertNoPermission } from '#/domain/roles/permission';
 import type { ContractScheduleItem } from '#/domain/schedules/contractSchedule';
 import { tell } from '#/ui/alerts';
-import { useSending, type Sending } from '#/ui/loading/useSending';
+import { createSender, useSending, type Sending } from '#/ui/loading/useSending';
 import { saveEmployeeNumber } from './employeeNumber';
-import { askForContract, askToWriteThrough, tellPayIsUnset } from './questions';
+import { isSamePattern, placePattern } from './patternOrder';
+import { askForContract, askToWriteAgain, askToWriteThrough, tellPayIsUnset } from './questions';
 import type { SavedTerms } from './savedTerms';
 import { faultOf, isComposed, termsRequest, writeThroughRequest } from './termsRequests';
 import { useTermsDraft } from './useTermsDraft';
@@ -25,28 +25,32 @@ export function useStaffInfoEdit(properties: SceneProps['staffInfoEdit']) {
   const employee = { storeId, userId, isNewStaff };
   const draft = useTermsDraft(employee, properties);
   const { terms, change, saved, party, isLoading, minimumWages, isTaxPermission } = draft;
-  const { isSending, send } = useSending();
+  const scene = useOwnScene();
+  const { isSending, send } = useSending({ needToUpdate: true });
   /** The saved terms for which the names are being asked. */
   const [salaryId, setSalaryId] = useState<Id>();
   const wantsWriteThrough = useRef(false);
   const userName = party.value?.name ?? '';
 
-  const takePattern = async (schedules: ContractScheduleItem[]) => {
+  const takePattern = async (schedules: ContractScheduleItem[], closeEditor: () => void) => {
     change({ schedules });
     wantsWriteThrough.current = await askToWriteThrough();
-    popToScene('staffInfoEdit');
+    closeEditor();
   };
 
   const addSchedule = () =>
     openScene('contractScheduleEdit', {
-      getSchedule: (pattern) => void takePattern(pattern),
+      getSchedule: takePattern,
       userName,
       user_id: userId,
     });
 
-  const writeThrough = async () => {
+  const writeThrough = async ({ waitFor }: Sending) => {
     if (!wantsWriteThrough.current || !isComposed(terms)) return;
-    await updateSchedule(storeId, writeThroughRequest(terms, employee, Date.now()));
+    const pattern = writeThroughRequest(terms, employee, Date.now());
+    const placed = await placePattern(pattern);
+    const isWritten = typeof placed === 'object' && isSamePattern(placed.contents, pattern);
+    if (!isWritten && (await waitFor(askToWriteAgain()))) await placePattern(pattern);
     wantsWriteThrough.current = false;
   };
 
@@ -67,19 +71,20 @@ export function useStaffInfoEdit(properties: SceneProps['staffInfoEdit']) {
     else void tell(strings.invalidAttempt);
   };
 
-  const save = async (loaded: SavedTerms, { step, waitFor }: Sending) => {
-    await writeThrough();
+  const save = async (loaded: SavedTerms, sending: Sending) => {
+    const { step, waitFor } = sending;
+    await writeThrough(sending);
     const request = termsRequest(terms, employee, loaded);
     const { salary_id } = await step('terms', request, () => updateSalary(request));
     const isPayUnset = !isTaxPermission && request.wage === 0;
     const wantsContract = isPayUnset ? tellPayIsUnset().then(() => false) : askForContract();
     // The number goes out while the question stands, and its failure does not hold up the answer.
-    const numberStored = step('number', terms.employeeNo, storeNumber).catch(ignoreFailure);
+    const numberStored = createSender()(storeNumber);
     if (await waitFor(wantsContract)) return offerContract(salary_id);
     await confirmSalary({ store_id: Number(storeId), staff_id: userId });
     // The scene below shows the number.
     await numberStored;
-    popAndRefresh({ needToUpdate: true });
+    scene.close();
   };
 
   const createContract = () => {

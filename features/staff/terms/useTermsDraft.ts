@@ -1,6 +1,6 @@
-import { useContext, useReducer, useState } from 'react';
+import { useReducer, useState } from 'react';
 import { environmentVariables } from '#/api/clients/environmentVariables';
-import { OwnSceneContext, useSceneRefresh } from '#/core/ownScene';
+import { useOwnScene, useSceneRefresh } from '#/core/ownScene';
 import type { SceneProps } from '#/core/scenes';
 import { recordsOf, textOf } from '#/core/serverValues';
 import { AuthService } from '#/core/storage/AuthService';
@@ -32,7 +32,7 @@ export function useTermsDraft(
   { storeId, userId, isNewStaff }: Employee,
   { employeeNumber, weeklyPay = false }: Pick<SceneProps['staffInfoEdit'], 'employeeNumber' | 'weeklyPay'>,
 ) {
-  const scene = useContext(OwnSceneContext);
+  const scene = useOwnScene();
   // While the link is not known the form lacks the pay, and somebody would be hired for nothing.
   const saved = useLoad(async () => {
     const [loaded, isTaxPermission] = await Promise.all([

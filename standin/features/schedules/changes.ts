@@ -42,7 +42,8 @@ function shiftOf(item: ScheduleCreateItem | ScheduleDeletionItem): Shift {
   return { name, start, end, schedule_type, holiday_type };
 }
 
-function seriesFrom(world: World, item: ScheduleCreateItem, sunday: number): Series {
+/** The editor counts weekdays from 1 for Sunday, a contract from 0. */
+function seriesFrom(world: World, item: ScheduleCreateItem, sunday: 0 | 1): Series {
   const newId = () => ++world.lastId;
   const templates = (world.schedules.templates[item.store_id] ??= []);
   const { schedule_template_id, color } =
@@ -74,17 +75,14 @@ function cut(world: World, series: Series, deletion: ScheduleDeletionItem): void
   else series.skippedDays.push(date);
 }
 
-/**
- * A deletion reaches what was there before the save, and of the save's own creations those that it names. The editor
- * counts weekdays from 1 for Sunday, a contract from 0.
- */
-export function saveSchedules(world: World, body: ScheduleSaveRequest, sunday: 0 | 1 = 1): void {
+/** A deletion reaches what was there before the save, and of the save's own creations those that it names. */
+export function saveSchedules(world: World, body: ScheduleSaveRequest): void {
   const deletions = body.deleted_schedule_request ?? [];
   for (const deletion of deletions) {
     for (const series of seriesOf(world, deletion)) if (isNamedBy(deletion, series)) cut(world, series, deletion);
   }
   for (const item of body.schedule_request) {
-    const series = seriesFrom(world, item, sunday);
+    const series = seriesFrom(world, item, 1);
     for (const deletion of deletions) {
       const named = deletion.created_schedule_tmp_ids.split(',');
       if (named.includes(String(item.temp_schedule_request_id))) cut(world, series, deletion);
@@ -93,11 +91,17 @@ export function saveSchedules(world: World, body: ScheduleSaveRequest, sunday: 0
   }
 }
 
-/** From that day on the person has no schedules left, or none but time off. */
-export function endSchedules(world: World, person: Person, date: string, keepsTimeOff = false): void {
+/** A contract's pattern takes the place of other work, but stands beside one that was written through on the same day. */
+export function addPattern(world: World, person: Person, body: ScheduleSaveRequest, today: string): void {
   for (const series of seriesOf(world, person)) {
-    if (!keepsTimeOff || series.schedule_type !== timeOff) endBefore(series, date);
+    if (series.schedule_type !== timeOff && series.firstDay !== today) endBefore(series, today);
   }
+  for (const item of body.schedule_request) seriesOf(world, item).push(seriesFrom(world, item, 0));
+}
+
+/** From that day on the person has no schedules left. */
+export function endSchedules(world: World, person: Person, date: string): void {
+  for (const series of seriesOf(world, person)) endBefore(series, date);
 }
 
 function hoursOf(zone: string, start: number, end: number) {

@@ -5,7 +5,7 @@ import { fullName } from '../../data/people';
 import { employed, retired, type StaffMember } from '../../data/staff';
 import { refuse, signed, type Call } from '../../endpoint';
 import { managedStore, mayManage, memberOf, staffOf, storeOf } from '../../lookups';
-import { endSchedules, saveSchedules } from './changes';
+import { addPattern, endSchedules, saveSchedules } from './changes';
 import { scheduleSettingOf } from './data';
 import { dateOf, schedulesOf } from './series';
 
@@ -61,8 +61,7 @@ function checkedBody(call: Call, storeId: number): ScheduleSaveRequest {
 function writeContractThrough(call: Call): void {
   const { store_id, timezone_id } = managedStore(call, call.ids.storeId);
   const body = checkedBody(call, store_id);
-  endSchedules(call.world, memberOf(call, store_id, body.schedule_user_id), day(0, timezone_id), true);
-  saveSchedules(call.world, body, 0);
+  addPattern(call.world, memberOf(call, store_id, body.schedule_user_id), body, day(0, timezone_id));
 }
 
 function retire(call: Call): void {

@@ -1,5 +1,6 @@
 import { useState } from 'react';
 import { getScheduleTemplate } from '#/api/clients/schedules';
+import { useOwnScene } from '#/core/ownScene';
 import type { SceneProps } from '#/core/scenes';
 import { requiredStoreId } from '#/core/storage/currentIds';
 import { strings } from '#/core/texts/strings';
@@ -19,6 +20,7 @@ async function loadTemplates(): Promise<Chip[]> {
 }
 
 export function useContractEditor(getSchedule: SceneProps['contractScheduleEdit']['getSchedule']) {
+  const scene = useOwnScene();
   const { value: saved = [], isLoading } = useLoad(loadTemplates);
   const [week, setWeek] = useState(emptyWeek);
   const selectCell = selectedWeekdays(week.marks).length;
@@ -39,7 +41,7 @@ export function useContractEditor(getSchedule: SceneProps['contractScheduleEdit'
 
   function onPressButton(action: EditorAction): void {
     if (action === 'revert') return setWeek(reverted);
-    void handOver(patternOf(week));
+    void handOver(patternOf(week), () => scene.close());
     setWeek(unmarked);
   }
 
