@@ -10,8 +10,8 @@ import {
   type StaffDeductionChange,
   type TaxType,
 } from '#/api/clients/payrollTax';
-import { ignoreFailure } from '#/core/failures';
 import { incomeTypes, withholdingRatios } from '#/features/staff/payRecords';
+import { createSender } from '#/ui/loading/useSending';
 import { settingsOf, type SalarySettingIds, type SettingRecords, type Settings } from './settings';
 
 type Records = Partial<SettingRecords>;
@@ -60,7 +60,7 @@ function isSaved(name: string, records: Records): boolean {
 export const losesChanges = (changes: Partial<Settings>, records: Records) =>
   Object.keys(changes).some((name) => !isSaved(name, records));
 
-/** Settles when all have ended; each fails alone. */
+/** Settles when all have ended. Each fails alone, and the user is told. */
 export async function saveSettings(
   payrollStoreId: Id,
   { storeStaffId, staffInfoId, settingMapperId }: SalarySettingIds,
@@ -89,5 +89,5 @@ export async function saveSettings(
   }
   if (settings.deductArray.length > 0)
     writes.push(postZorvelOtherValue(staffInfoId, { updates: settings.deductArray }));
-  await Promise.all(writes.map((write) => write.catch(ignoreFailure)));
+  await Promise.all(writes.map((write) => createSender()(() => write)));
 }

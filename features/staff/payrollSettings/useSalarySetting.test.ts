@@ -86,6 +86,13 @@ test('a write that fails stops neither the others nor the return', async () => {
   expect(router.pop).toHaveBeenCalledTimes(1);
 });
 
+test('a refusal that came back without an alert is told before the form is taken for saved', async () => {
+  payroll.updateZorvelContract.mockRejectedValue({ return_code: 1312, return_message: '급여 권한이 없습니다.' });
+  await save();
+  expect(alerts.told()).toEqual(['급여 권한이 없습니다.']);
+  expect(router.pop).toHaveBeenCalledTimes(1);
+});
+
 test.each([
   ['BUSINESS', { incomeType: 0 }, 'EMPLOYEE', 'EIGHTY_PERCENT'],
   ['EMPLOYEE', { incomeType: 2 }, 'DAILY', undefined],

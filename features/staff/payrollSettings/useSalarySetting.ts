@@ -2,7 +2,7 @@ import { useRef, useState } from 'react';
 import type { Id } from '#/api/clients/endpoint';
 import { getZorvelCalculate, type PayrollCustomColumnValue } from '#/api/clients/payrollTax';
 import { ignoreFailure } from '#/core/failures';
-import { popAndRefresh } from '#/core/scenes';
+import { useOwnScene } from '#/core/ownScene';
 import { required } from '#/core/serverValues';
 import { useRecords } from '#/features/staff/useRecords';
 import { tell } from '#/ui/alerts';
@@ -25,7 +25,8 @@ export function useSalarySetting(ids: SalarySettingIds) {
   const { records, failed, load } = useRecords<SettingRecords>();
   const loading = useLoad(() => loadSettings(load, ids));
   const [changes, setChanges] = useState<Partial<Settings>>({});
-  const { isSending, send } = useSending();
+  const scene = useOwnScene();
+  const { isSending, send } = useSending({ needToUpdate: true });
   /** The newest calculation, while it is under way. */
   const calculation = useRef<Promise<Partial<Settings> | undefined>>(undefined);
   /** What the user has changed since that was asked for: its amounts do not replace one typed by hand meanwhile. */
@@ -62,7 +63,7 @@ export function useSalarySetting(ids: SalarySettingIds) {
         const allChanges = { ...changes, ...(await calculation.current) };
         await saveSettings(payrollStoreId, ids, records, allChanges);
         if (losesChanges(allChanges, records)) await waitFor(tell('불러오지 못한 항목은 저장되지 않았습니다.'));
-        popAndRefresh({ needToUpdate: true });
+        scene.close();
       });
     });
   }
