@@ -1,5 +1,6 @@
 import type { Id } from '#/api/clients/endpoint';
 import { AuthService } from '#/core/storage/AuthService';
+import { strings } from '#/core/texts/strings';
 import { ensurePayrollLink } from '#/domain/payroll/payrollLink';
 import { tell } from '#/ui/alerts';
 
@@ -18,4 +19,6 @@ export async function findPayrollStoreId(): Promise<Id | null> {
   return (await readPayrollStoreId()) ?? null;
 }
 
-export const tellNotInPayroll = () => tell('급여 서비스에 등록되지 않은 직원입니다.');
+/** Why the service's record of a person cannot be changed: it has none, or does not know the user. */
+export const tellNoPayrollAccess = (storeStaffId: Id | null | undefined) =>
+  tell(isId(storeStaffId) ? strings.noPermission : '급여 서비스에 등록되지 않은 직원입니다.');

@@ -191,12 +191,54 @@ test('allowances that could not be loaded again after a change are not written i
   expect(router.open).toHaveBeenCalledWith('staffInfoEdit', expect.objectContaining({ weeklyPay: true }));
 });
 
+/** Opens the review and rates everything. */
+async function review(stars = 5): Promise<void> {
+  await wait(1000);
+  await press(`${strings.commuteObservance} ${stars}`, `${strings.workingFaithfulness} 4`, `${strings.workSkill} 3`);
+}
+
+test.each([
+  ['arrived', [{ user_id: 7 }], 1],
+  ['not arrived', [{ user_id: 8 }], 2],
+])('after a lost answer a retirement that has %s goes on with the schedules', async (_case, staffList, retirements) => {
+  answer(staff.getStaffList, { staffList });
+  await open();
+  await press('재직중', '퇴직', '저장');
+  await review();
+  failOnce(staff.retirementStaff);
+  await press(strings.retire);
+  expect(postRetirementSchedule).not.toHaveBeenCalled();
+  await press(strings.retire);
+  await wait(2000);
+  await wait(500);
+  expect(staff.getStaffList).toHaveBeenCalledWith({ type: 2, store_id: '101' });
+  expect(staff.retirementStaff).toHaveBeenCalledTimes(retirements);
+  expect(postRetirementSchedule).toHaveBeenCalledTimes(1);
+  expect(router.open).toHaveBeenCalledWith('notifyJoiningRetirement', { needToUpdate: true });
+});
+
+test('a day chosen after the retirement has arrived unheard does not pass for the one that holds', async () => {
+  answer(staff.getStaffList, { staffList: [{ user_id: 7 }] });
+  answer(payroll.getZorvelContract, { response: { employmentStatus: 'RESIGN', retireDate: '2026-12-24' } });
+  await open();
+  await press('재직중', '저장');
+  await review();
+  failOnce(staff.retirementStaff);
+  await press(strings.retire, strings.cancel);
+  await wait(500);
+  answer(payroll.getZorvelContract, { response: { employmentStatus: 'RESIGN', retireDate: '2026-12-31' } });
+  await returnToScene({ needToUpdate: true });
+  await press('재직중', '저장');
+  await review();
+  await press(strings.retire);
+  expect(alerts.told()).toEqual([`${strings.resignStaffComplete} (2026-12-24)`]);
+});
+
 test('leaving after a retirement that broke off half-way has the list load again', async () => {
   await open();
   failOnce(postRetirementSchedule);
   await press('재직중', '퇴직', '저장');
-  await wait(1000);
-  await press(`${strings.commuteObservance} 5`, `${strings.workingFaithfulness} 4`, `${strings.workSkill} 3`);
+  await review();
   await press(strings.retire, strings.cancel);
   await wait(500);
   await press(spokenName('back'));
@@ -229,6 +271,27 @@ test.each([
   expect(payroll.updateZorvelContract).toHaveBeenCalledTimes(saves);
 });
 
+test.each([
+  ['who is registered there, for a user who is not', 57, strings.noPermission],
+  ['who is not registered there', undefined, '급여 서비스에 등록되지 않은 직원입니다.'],
+])('no status is saved in the payroll service of somebody %s', async (_who, storeStaffId, text) => {
+  await storage.setItem('payroll_store_id', 'null');
+  await renderScene(<StaffInfoScreen staff_id={7} store_id="101" storeStaffId={storeStaffId} />);
+  await press('재직중', '저장');
+  expect(alerts.told()).toEqual([text]);
+});
+
+test('a first leave balance that has arrived unheard is replaced by the next press', async () => {
+  await open();
+  await press('입력필요');
+  fireEvent.changeText(screen.getByLabelText('잔여연차'), '12');
+  failOnce(staff.setAnnualLeave);
+  answer(staff.getAnnualLeave, { data: { use_type: 1, now_count: 12 } });
+  await press('저장', '저장');
+  expect(staff.setAnnualLeave).toHaveBeenCalledTimes(1);
+  expect(staff.modifyAnnualLeave).toHaveBeenCalledTimes(1);
+});
+
 test('the first leave balance is entered as such, and stays in its field after a failure', async () => {
   await open();
   await press('입력필요', '저장');
@@ -239,7 +302,7 @@ test('the first leave balance is entered as such, and stays in its field after a
   await press('저장', '저장');
   const entry = { total_count: 12.5, use_count: 0, memo: '최초 입력', use_previous_schedule: false };
   expect(staff.setAnnualLeave).toHaveBeenNthCalledWith(2, entry, 7, '101', new Date().getFullYear());
-  expect(staff.getAnnualLeave).toHaveBeenCalledTimes(2);
+  expect(staff.getAnnualLeave).toHaveBeenCalledTimes(3);
 });
 
 test('a later leave balance replaces the one of this year', async () => {
@@ -253,26 +316,25 @@ test('a later leave balance replaces the one of this year', async () => {
 });
 
 test('a retirement goes on at the failed call, also after the review was closed and opened again', async () => {
-  const review = async (stars: number) => {
-    await press('재직중', '퇴직', '저장');
-    await wait(1000);
-    await press(`${strings.commuteObservance} ${stars}`, `${strings.workingFaithfulness} 4`, strings.retire);
-    await press(`${strings.workSkill} 3`, strings.retire);
-  };
   await open();
   failOnce(postRetirementSchedule);
-  await review(5);
+  await press('재직중', '퇴직', '저장');
+  await wait(1000);
+  await press(`${strings.commuteObservance} 5`, `${strings.workingFaithfulness} 4`, strings.retire);
+  await press(`${strings.workSkill} 3`, strings.retire);
   expect(screen.getByText('4.0')).toBeTruthy();
   await press(strings.cancel);
   await wait(500);
   expect(router.pop).not.toHaveBeenCalled();
 
+  await press('재직중', '퇴직', '저장');
   await review(2);
+  await press(strings.retire);
   await wait(2000);
   await wait(500);
   const calls = [staff.retirementReview, staff.retirementStaff, postRetirementSchedule, payroll.updateZorvelContract];
   expect(calls.map((call) => (call as jest.Mock).mock.calls.length)).toEqual([1, 1, 2, 0]);
-  expect(router.pop).toHaveBeenCalledTimes(2);
+  expect(router.popTo).toHaveBeenCalledWith('notifyJoiningStaffWork');
   expect(router.open).toHaveBeenCalledWith('notifyJoiningRetirement', { needToUpdate: true });
 });
 

@@ -1,7 +1,6 @@
 import { ScrollView, StyleSheet } from 'react-native';
-import { useBackKey } from '#/core/ownScene';
 import { hasFullAuthority } from '#/core/roles';
-import { popAndRefresh, popScene, type SceneProps } from '#/core/scenes';
+import { popScene, type SceneProps } from '#/core/scenes';
 import { BottomButton } from '#/ui/buttons/BottomButton';
 import { LoadFailed } from '#/ui/layout/LoadFailed';
 import { Screen } from '#/ui/layout/Screen';
@@ -52,17 +51,9 @@ export function StaffInfoScreen(properties: SceneProps['staffInfo']) {
   const isShowModify = isLocalOwner && isHire;
   const canModify = infoType === InfoType.pay ? isHire : infoType === InfoType.employment && isShowModify;
 
-  // The list below sums up the terms, and a retirement that broke off half-way has still taken the person out of it.
-  const isListStale = page.wasEdited || retirement.isRecorded;
-  const backAction = () => (isListStale ? popAndRefresh({ needToUpdate: true }) : popScene());
-  useBackKey(() => {
-    backAction();
-    return true;
-  });
-
   return (
     <Screen
-      header={<StaffInfoHeader backAction={backAction} />}
+      header={<StaffInfoHeader backAction={() => popScene()} />}
       isBusy={page.isLoading || actions.isSending || leave.isSending || status.isSending || retirement.isBusy}
     >
       <ScrollView contentContainerStyle={styles.page}>

@@ -4,13 +4,14 @@ import { pushSetting, retirementStaffDelete } from '#/api/clients/staff';
 import { openURL } from '#/core/openUrl';
 import { domesticPhoneNumber } from '#/core/phoneNumber';
 import { hasFullAuthority } from '#/core/roles';
-import { openScene, popAndRefresh } from '#/core/scenes';
+import { useOwnScene } from '#/core/ownScene';
+import { openScene } from '#/core/scenes';
 import { required, textOf } from '#/core/serverValues';
 import { currentIds } from '#/core/storage/currentIds';
 import { storeTime } from '#/core/time';
 import { alertNoPermission } from '#/domain/roles/permission';
 import { paidAllowances } from '#/features/staff/payRecords';
-import { isId, readPayrollStoreId, tellNotInPayroll } from '#/features/staff/payrollIds';
+import { isId, readPayrollStoreId, tellNoPayrollAccess } from '#/features/staff/payrollIds';
 import { ask } from '#/ui/alerts';
 import { createSender, useSending } from '#/ui/loading/useSending';
 import { onPhoneNumClick } from '#/ui/phoneCall';
@@ -24,6 +25,7 @@ export function useStaffActions(properties: StaffInfoProps, { records, failed, r
   const { staff_id, store_id, storeStaffId, staffInfoId, settingMapperId, isNewStaff = false } = properties;
   const { roles, profile, contract, allowance } = records;
   const [infoType, setInfoType] = useState<number>(InfoType.basic);
+  const scene = useOwnScene();
   const { isSending, send } = useSending();
   const [sendWithoutSpinner] = useState(() => createSender());
 
@@ -42,14 +44,15 @@ export function useStaffActions(properties: StaffInfoProps, { records, failed, r
     });
   }
 
-  function onPressBell(): void {
+  async function onPressBell(): Promise<void> {
     if (!ensureLoaded('profile') || !profile) return;
     const is_on_off = profile.is_on_off ? 0 : 1;
-    void send(async () => {
+    const { status } = await send(async () => {
       const { userId } = await currentIds();
       await pushSetting({ staff_id, store_id, creator_id: userId, is_on_off, owner_id: userId });
       put('profile', { ...profile, is_on_off });
     });
+    if (status === 'failed') void reload();
   }
 
   function onPressPhone(): void {
@@ -73,7 +76,7 @@ export function useStaffActions(properties: StaffInfoProps, { records, failed, r
 
   async function editPaySettings(): Promise<void> {
     const isKnown = isId(staffInfoId) && isId(storeStaffId) && isId(settingMapperId);
-    if (!isKnown || !(await readPayrollStoreId())) return tellNotInPayroll();
+    if (!isKnown || !(await readPayrollStoreId())) return tellNoPayrollAccess(storeStaffId);
     openScene('staffSalarySetting', { staffInfoId, storeStaffId, settingMapperId, staff_id, store_id });
   }
 
@@ -85,8 +88,9 @@ export function useStaffActions(properties: StaffInfoProps, { records, failed, r
   function removeRetirePress(): void {
     void send(async ({ waitFor }) => {
       if (!(await waitFor(ask('삭제시 해당직원의 근무기록을 조회하실수 없습니다. 삭제하시겠습니까?')))) return;
+      scene.leaveNews({ needToUpdate: true });
       await retirementStaffDelete({ store_id: (await currentIds()).storeId, user_id: staff_id });
-      popAndRefresh({ needToUpdate: true });
+      scene.close();
     });
   }
 
@@ -95,7 +99,7 @@ export function useStaffActions(properties: StaffInfoProps, { records, failed, r
     infoType,
     infoTypeFunc: (tab: number) => void infoTypeFunc(tab),
     onPressWorkRecord,
-    onPressBell,
+    onPressBell: () => void onPressBell(),
     onPressPhone,
     onPressModify: () => void sendWithoutSpinner(infoType === InfoType.employment ? editTerms : editPaySettings),
     onPressContractPdf,

@@ -1,8 +1,7 @@
-import { useState } from 'react';
 import type { PayrollStaffContract } from '#/api/clients/payrollTax';
 import { getAnnualLeave, getEmployments, getRetirementStaff, getStaffInfoOne } from '#/api/clients/staff';
 import { myStoreAddress } from '#/api/clients/store';
-import { useSceneRefresh } from '#/core/ownScene';
+import { useOwnScene, useSceneRefresh } from '#/core/ownScene';
 import { listOf, required } from '#/core/serverValues';
 import { AuthService } from '#/core/storage/AuthService';
 import {
@@ -29,8 +28,8 @@ export type StaffPage = ReturnType<typeof useStaffRecords>;
 export function useStaffRecords(properties: StaffInfoProps) {
   const { staff_id, store_id, storeStaffId, staffInfoId, settingMapperId, fromRetirementPage } = properties;
   const isHire = !fromRetirementPage;
+  const scene = useOwnScene();
   const { records, failed, load, put } = useRecords<StaffRecords>();
-  const [wasEdited, setWasEdited] = useState(false);
 
   const loadRoles = () => load('roles', () => readRoles(staff_id, isHire));
   const loadAnnualLeave = () =>
@@ -71,7 +70,8 @@ export function useStaffRecords(properties: StaffInfoProps) {
   const { isLoading, reload } = useLoad(loadPage);
   useSceneRefresh(({ needToUpdate }) => {
     if (!needToUpdate) return;
-    setWasEdited(true);
+    // The list below sums up the terms.
+    scene.leaveNews({ needToUpdate: true });
     void reload();
   });
 
@@ -80,8 +80,6 @@ export function useStaffRecords(properties: StaffInfoProps) {
     /** The first load of the roles does not count: until then the page shows nothing that could be out of date. */
     isLoading: isLoading && records.roles !== undefined,
     failed,
-    /** An editor opened from here has saved something. */
-    wasEdited,
     /** Whether something may be sent that rests on these records. If not, the page loads again and the user presses once more. */
     ensureLoaded(...names: (keyof StaffRecords)[]): boolean {
       const areLoaded = names.every((name) => records[name] !== undefined && !failed.includes(name));

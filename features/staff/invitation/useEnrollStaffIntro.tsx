@@ -1,7 +1,7 @@
-import { useContext, useEffect, useState } from 'react';
-import { OwnSceneContext } from '#/core/ownScene';
+import { useEffect, useState } from 'react';
+import { useOwnScene } from '#/core/ownScene';
 import { hasPermissions, ROLE_ID_TYPE } from '#/core/roles';
-import { popScene, replaceScene, type SceneProps } from '#/core/scenes';
+import { replaceScene, type SceneProps } from '#/core/scenes';
 import { strings } from '#/core/texts/strings';
 import { loadRoleId } from '#/domain/roles/loadRoleId';
 import { alertNoPermission } from '#/domain/roles/permission';
@@ -18,7 +18,7 @@ const messageTime = 1000;
 /** Sends the invitation, says so, and then goes on with the walkthrough or closes the page. */
 export function useEnrollStaffIntro(properties: SceneProps['enrollStaffIntro']) {
   const { fromNoti, walkThrough } = properties;
-  const scene = useContext(OwnSceneContext);
+  const scene = useOwnScene();
   const role = useLoad(loadRoleId);
   const { isSending, send } = useSending();
   const [message, setMessage] = useState<'due' | 'shown' | 'leaving'>();
@@ -52,7 +52,7 @@ export function useEnrollStaffIntro(properties: SceneProps['enrollStaffIntro']) 
 
   const finish = () => {
     setMessage(undefined);
-    completeWalkThroughStep(properties, popScene);
+    completeWalkThroughStep(properties, () => scene.close());
   };
 
   return { isBusy: role.isLoading || isSending, invite, isMessageShown: message === 'shown', finish };

@@ -70,13 +70,16 @@ test('a search holds until the next load; a failed load leaves everything as it 
   expect(list.current.hasFailed).toBe(false);
 });
 
-test('the list is loaded again each time the scene is told to update', async () => {
+test('the list is loaded again each time the scene is told to update, and so is the one below', async () => {
   let refresh: Parameters<OwnScene['listenToRefresh']>[0] = () => {};
-  await showPeople('working', { ...sceneOnTop, listenToRefresh: (listener) => ((refresh = listener), () => {}) });
+  const leaveNews = jest.fn();
+  const listenToRefresh: OwnScene['listenToRefresh'] = (listener) => ((refresh = listener), () => {});
+  await showPeople('working', { ...sceneOnTop, leaveNews, listenToRefresh });
   for (const change of [{ needToUpdate: true }, { needToUpdate: true }, { needToUpdate: false }, { title: 'x' }]) {
     await thenSettle(() => refresh(change));
   }
   expect(getRollsStatList).toHaveBeenCalledTimes(3);
+  expect(leaveNews.mock.calls).toEqual([[{ needToUpdate: true }], [{ needToUpdate: true }]]);
 });
 
 test.each([

@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import { getRollsStatList, type StaffFluctuationStat } from '#/api/clients/staff';
-import { useSceneRefresh } from '#/core/ownScene';
+import { useOwnScene, useSceneRefresh } from '#/core/ownScene';
 import { currentStoreId } from '#/core/storage/currentIds';
 import { useLoad } from '#/ui/loading/useLoad';
 
@@ -34,6 +34,7 @@ async function loadFluctuation(storeId: string): Promise<Fluctuation | undefined
  * and when the screen asks for it. After a failed load everything stays as it was.
  */
 export function useStaffLoad<People>(loadPeople: (storeId: string) => Promise<People>) {
+  const scene = useOwnScene();
   const [fluctuation, setFluctuation] = useState<Fluctuation>({ chartData: [], staffTime: 0 });
   const { value, isLoading, hasFailed, reload } = useLoad(async () => {
     const storeId = await currentStoreId();
@@ -42,7 +43,10 @@ export function useStaffLoad<People>(loadPeople: (storeId: string) => Promise<Pe
     return loadPeople(storeId);
   });
   useSceneRefresh(({ needToUpdate }) => {
-    if (needToUpdate) void reload();
+    if (!needToUpdate) return;
+    // The three lists lie over one another, and somebody who has gone on stands in the next.
+    scene.leaveNews({ needToUpdate: true });
+    void reload();
   });
   return { fluctuation, people: value, isLoading, hasFailed, reload: () => void reload() };
 }

@@ -23,11 +23,15 @@ export function useAnnualLeave({ staff_id, store_id }: StaffInfoProps, page: Sta
       use_previous_schedule: false,
     };
     const year = storeTime().year();
+    if (!page.ensureLoaded('annualLeave')) return;
+    const save = () =>
+      annualLeaveType > 0
+        ? modifyAnnualLeave(change, staff_id, store_id, year)
+        : setAnnualLeave({ ...change, memo: '최초 입력' }, staff_id, store_id, year);
     void send(async () => {
-      if (annualLeaveType > 0) await modifyAnnualLeave(change, staff_id, store_id, year);
-      else await setAnnualLeave({ ...change, memo: '최초 입력' }, staff_id, store_id, year);
+      // Loaded also after a failure: a first entry that has arrived all the same must be replaced by the next.
+      await save().finally(page.loadAnnualLeave);
       setInputModalVisible(false);
-      await page.loadAnnualLeave();
     });
   }
 

@@ -5,7 +5,7 @@ import { alertNoPermission } from '#/domain/roles/permission';
 import { startOfDay } from '#/features/staff/detail/workplaceDays';
 import type { StaffInfoProps } from '#/features/staff/detail/staffRecords';
 import type { StaffPage } from '#/features/staff/detail/useStaffRecords';
-import { isId, tellNotInPayroll } from '#/features/staff/payrollIds';
+import { isId, tellNoPayrollAccess } from '#/features/staff/payrollIds';
 import { tell } from '#/ui/alerts';
 import { useSending, type Sending } from '#/ui/loading/useSending';
 import {
@@ -44,7 +44,7 @@ export function useEmploymentStatus(
   async function saveInContract({ waitFor }: Sending): Promise<void> {
     if (leaveEndsBeforeStart(draft)) return waitFor(tell('휴직 종료일은 시작일보다 빠를 수 없습니다.'));
     if (!page.ensureLoaded('payrollStoreId')) return;
-    if (!payrollStoreId || !isId(storeStaffId)) return waitFor(tellNotInPayroll());
+    if (!payrollStoreId || !isId(storeStaffId)) return waitFor(tellNoPayrollAccess(storeStaffId));
     // Without these records today would be saved as the joining date.
     const joinsByTerms = draft.selectedHireIndex === HireIndex.work && !contract?.joinDate && !changes.joinDate;
     if (!page.ensureLoaded('contract') || (joinsByTerms && !page.ensureLoaded('employment'))) return;
@@ -55,8 +55,11 @@ export function useEmploymentStatus(
     await page.loadPaySettings(response);
   }
 
-  function saveHireStatus(): void {
-    if (draft.selectedHireIndex !== HireIndex.retired) return void send(saveInContract);
+  async function saveHireStatus(): Promise<void> {
+    if (draft.selectedHireIndex !== HireIndex.retired) {
+      if ((await send(saveInContract)).status === 'failed') void page.reload();
+      return;
+    }
     setHireModalVisible(false);
     openReview(draft.retirementDate);
   }
@@ -72,7 +75,7 @@ export function useEmploymentStatus(
       onHireTabPress: (selectedHireIndex: number) => choose({ selectedHireIndex }),
       changeStartDate: (day: Date) => choose({ [startDateName]: startOfDay(day) }),
       changeEndDate: (day: Date) => choose({ leaveEnd: startOfDay(day) }),
-      saveHireStatus,
+      saveHireStatus: () => void saveHireStatus(),
       closeHireModal: () => setHireModalVisible(false),
     },
   };
