@@ -7,6 +7,7 @@ import {
   button,
   expectScenes,
   launch,
+  loseAnswer,
   noNetwork,
   openTourScene,
   prepareJourneys,
@@ -67,7 +68,7 @@ test('somebody goes on leave and returns with the joining date they had', async 
   await expectScenes(page, ...home, 'notifyJoiningStaffWork', 'staffInfo', 'staffWorkRecordAndCalendar');
 });
 
-test('somebody is reviewed, retired, found among those who left, and deleted', async () => {
+test('somebody is reviewed, retired with a lost answer, found among those who left, and deleted', async () => {
   const page = await openFromList('박다솔');
   await button(page, '재직중').click();
   await tab(page, '퇴직').click();
@@ -75,8 +76,12 @@ test('somebody is reviewed, retired, found among those who left, and deleted', a
   for (const name of ['출퇴근 준수 5', '근무 성실도 4', '업무 숙련도 4'])
     await page.getByRole('radio', { name }).click();
   await page.getByRole('dialog').getByRole('textbox').fill('성실했습니다');
+  await loseAnswer(page, '/api/v3/owner/manageStaff/retirementStaff');
+  await button(page, '퇴직 처리').click();
+  await answerAlert(page, noNetwork);
   await button(page, '퇴직 처리').click();
   await expectScenes(page, ...home, 'notifyJoiningRetirement');
+  expect(await standin.calls('/v1/schedule/101/retirement/2002')).toHaveLength(1);
   const [review] = await standin.calls('/api/v3/owner/manageStaff/2002/retirement/review');
   expect(review?.body).toMatchObject({ memo: '성실했습니다', commute_observance_point: 5, work_skill_point: 4 });
 
@@ -85,7 +90,10 @@ test('somebody is reviewed, retired, found among those who left, and deleted', a
   await tab(page, '고용정보').click();
   await shown(page, /^퇴사$/).waitFor();
   await button(page, '삭제하기').click();
+  await loseAnswer(page, '/api/v3/owner/manageStaff/retirementStaffDelete');
   await answerAlert(page, '삭제하시겠습니까?');
+  await answerAlert(page, noNetwork);
+  await page.goBack();
   await expectScenes(page, ...home, 'notifyJoiningRetirement');
   await button(page, /박다솔/).waitFor({ state: 'detached' });
   await shown(page, '윤아람').waitFor();

@@ -5,6 +5,7 @@ import {
   button,
   expectScenes,
   field,
+  loseAnswer,
   noNetwork,
   openTourScene,
   prepareJourneys,
@@ -59,6 +60,24 @@ test('an applicant is approved, gets terms and schedules, and is employed with a
   expect(await bodiesOf(contractPath)).toMatchObject([
     { contractBySeal: false, contract_user_id: 2011, signature_img: expect.stringMatching(/^data:image\/png;base64,/) },
   ]);
+});
+
+test('after lost answers a pattern stands in the schedules once, and one contract is signed', async () => {
+  await standin.change({ people: { 2003: { last_name: '남', first_name: '여울' } } });
+  const page = await openTourScene('staffInfoEdit');
+  await pressButton(page, '월 / 수 / 금 일정 삭제');
+  await scheduleMondays(page, '남여울');
+  await loseAnswer(page, '/v1/schedule/101/contract');
+  await pressButton(page, '수정하기');
+  await answerAlert(page, noNetwork);
+  await previewContract(page);
+  await loseAnswer(page, contractPath);
+  await signBy(page, '도장');
+  await answerAlert(page, noNetwork);
+  await signBy(page, '도장');
+  await expectScenes(page, ...home);
+  expect(await bodiesOf('/v1/schedule/101/contract')).toHaveLength(1);
+  expect(await bodiesOf(contractPath)).toHaveLength(1);
 });
 
 test('a contract whose confirmation failed is not posted again, not from the pad either', async () => {
