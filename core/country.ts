@@ -3,6 +3,7 @@ import { reportError } from '#/platform/crashReporter';
 import { deviceCountry } from '#/platform/device';
 import { domesticCountryCode } from './configuration';
 import { digitsOf } from './digitsOf';
+import { textOf } from './serverValues';
 import { AuthService } from './storage/AuthService';
 
 export interface CountryInfo {
@@ -105,7 +106,9 @@ class CountryService {
     for (let length = digits.length; length > 0; length--) {
       const callingCode = digits.slice(0, length);
       const country = this.countries.find(({ country_phone_code }) =>
-        country_phone_code.split(',').some((code) => digitsOf(code) === callingCode),
+        textOf(country_phone_code)
+          .split(',')
+          .some((code) => digitsOf(code) === callingCode),
       );
       if (country) {
         return { countryCode: country.country_code, callingCode, phoneNumWithoutCountryCode: digits.slice(length) };

@@ -1,5 +1,5 @@
 import type { StoreAddress } from '#/api/clients/store';
-import type { CountryInfo } from '#/core/country';
+import { countryService, type CountryInfo } from '#/core/country';
 import { digitsOf } from '#/core/digitsOf';
 import { callingCodeOf, dialledDigits, getStorePhoneNum } from '#/core/phoneNumber';
 import { numberOf, textOf } from '#/core/serverValues';
@@ -10,28 +10,52 @@ import type { Delivery } from '../order';
 /** The fields that the check box for the workplace's address fills in and empties. */
 export const noAddress = { address1: '', address2: '', cityName: '', region: '', zip: '', store_phone: '' };
 
-export type GlobalForm = typeof noAddress & {
-  receiverName: string;
-  /** Where the beacon goes. */
-  countryInfo?: CountryInfo;
+interface PhoneFields {
+  store_phone: string;
   /** Whose calling code stands before `store_phone`. */
   phoneCountryInfo?: CountryInfo;
-};
+}
+
+export type GlobalForm = typeof noAddress &
+  PhoneFields & {
+    receiverName: string;
+    /** Where the beacon goes. */
+    countryInfo?: CountryInfo;
+    /** The workplace's own number, and how the fields show it. */
+    storedPhone?: PhoneFields & { digits: string };
+  };
 
 export const longestNumber = 17;
 
-export function addressOf(workplace: StoreAddress, country: CountryInfo): Omit<GlobalForm, 'receiverName'> {
+/** The number of a workplace can be of another country. */
+async function phoneFieldsOf(phone: string, country: CountryInfo): Promise<PhoneFields> {
+  const ownCode = callingCodeOf(textOf(country.country_phone_code), phone);
+  if (digitsOf(phone).startsWith(digitsOf(ownCode))) {
+    const phoneCountryInfo = { ...country, country_phone_code: ownCode };
+    return { store_phone: getStorePhoneNum(phone, ownCode), phoneCountryInfo };
+  }
+  const abroad = await countryService.findCountryCodeAndCallingCode(phone);
+  return {
+    store_phone: abroad.phoneNumWithoutCountryCode,
+    phoneCountryInfo: { ...country, country_phone_code: abroad.callingCode || ownCode },
+  };
+}
+
+export async function addressOf(
+  workplace: StoreAddress,
+  country: CountryInfo,
+): Promise<Omit<GlobalForm, 'receiverName'>> {
   const phone = textOf(workplace.store_phone);
-  const country_phone_code = callingCodeOf(textOf(country.country_phone_code), phone);
+  const phoneFields = await phoneFieldsOf(phone, country);
   return {
     address1: textOf(workplace.detail_address_e),
     address2: textOf(workplace.detail_address2),
     cityName: textOf(workplace.city_detail),
     region: textOf(workplace.city_name),
     zip: textOf(workplace.postal_code),
-    store_phone: getStorePhoneNum(phone, country_phone_code),
     countryInfo: country,
-    phoneCountryInfo: { ...country, country_phone_code },
+    ...phoneFields,
+    storedPhone: { ...phoneFields, digits: digitsOf(phone) },
   };
 }
 
@@ -52,12 +76,19 @@ const callingCode = ({ phoneCountryInfo }: GlobalForm) => callingCodeOf(textOf(p
 export const mobileNumberText = (form: GlobalForm) =>
   form.phoneCountryInfo ? `+${callingCode(form)} ${form.store_phone}` : '-';
 
+/** An untouched number goes out as it is stored: put together from the fields it could become another. */
+function phoneOf(form: GlobalForm): string {
+  const { store_phone, phoneCountryInfo, storedPhone } = form;
+  const isUntouched = store_phone === storedPhone?.store_phone && phoneCountryInfo === storedPhone.phoneCountryInfo;
+  return isUntouched ? storedPhone.digits : digitsOf(callingCode(form)) + dialledDigits(store_phone);
+}
+
 export function deliveryOf(form: GlobalForm): Delivery {
   return {
     name: form.receiverName,
     address1: form.address1,
     address2: form.address2,
-    phone: digitsOf(callingCode(form)) + dialledDigits(form.store_phone),
+    phone: phoneOf(form),
     country_code: form.countryInfo?.country_code,
     city_detail_name: form.cityName,
     city_name: form.region,

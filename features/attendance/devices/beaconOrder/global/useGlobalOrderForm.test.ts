@@ -5,7 +5,7 @@ import { countryService } from '#/core/country';
 import { hold } from '#/testing/heldCall';
 import { alerts, renderSceneHook } from '#/testing/scene';
 import { fetchShippingPrice } from '../../devicesService';
-import { deliveryOf } from './globalForm';
+import { deliveryOf, mobileNumberText } from './globalForm';
 import { useGlobalOrderForm } from './useGlobalOrderForm';
 
 jest.mock('#/api/clients/store');
@@ -18,6 +18,7 @@ const country = (country_code: string, country_phone_code: string) => ({
   country_phone_code,
 });
 const [america, japan, thailand] = [country('US', '1'), country('JP', '81'), country('TH', '66')];
+const korea = country('KR', '82');
 
 const storeAddressVO = {
   country_code: 'US',
@@ -44,7 +45,7 @@ async function openForm() {
 }
 
 beforeEach(() => {
-  countryService.loadCountriesWith(async () => ({ countryInfo: [america, japan, thailand] }));
+  countryService.loadCountriesWith(async () => ({ countryInfo: [america, japan, thailand, korea] }));
   jest.mocked(getProfile).mockResolvedValue({ profileVO: { first_name: 'Ana', last_name: 'Silva' } } as never);
   jest.mocked(myStoreAddress).mockResolvedValue({ storeAddressVO } as never);
   jest.mocked(fetchShippingPrice).mockImplementation(async (code) => prices[code] as never);
@@ -110,6 +111,19 @@ test('an address that comes after the check was turned off does not overwrite wh
   act(() => hook.current.change({ address1: 'My home' }));
   await answerAddress({ storeAddressVO });
   expect(hook.current.form.address1).toBe('My home');
+});
+
+test.each([
+  ['+1 212-555-0140', '+1 2125550140', '12125550140'],
+  ['821012345678', '+82 1012345678', '821012345678'],
+  ['010-1234-5678', '+1 01012345678', '01012345678'],
+  ['1-0212', '+1 0212', '10212'],
+])("a workplace's number %s is shown as %s, and goes out as it is stored", async (store_phone, shown, sent) => {
+  jest.mocked(myStoreAddress).mockResolvedValue({ storeAddressVO: { ...storeAddressVO, store_phone } } as never);
+  const { hook } = await openForm();
+  expect([mobileNumberText(hook.current.form), deliveryOf(hook.current.form).phone]).toEqual([shown, sent]);
+  act(() => hook.current.typeNumber('415 555 0100'));
+  expect(deliveryOf(hook.current.form).phone).toMatch(/4155550100$/);
 });
 
 test.each([

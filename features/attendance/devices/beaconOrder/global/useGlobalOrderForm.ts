@@ -21,7 +21,7 @@ async function loadAddressAndFee() {
   const workplace = await fetchMyStoreAddress();
   const country = required((await countryService.getCountryListByCountryCode())?.[workplace.country_code]);
   const fee = getShippingChargeText(await fetchShippingPrice(country.country_code));
-  return { address: addressOf(workplace, country), fee };
+  return { address: await addressOf(workplace, country), fee };
 }
 
 /** The address abroad, and what it costs to send a beacon to its country. */
