@@ -8,6 +8,12 @@ export type RecordTime = number | null | undefined;
 
 export const fullDay = 24 * 60 * 60_000;
 
+/**
+ * The instant at which a picked minute begins. Reckoned without a calendar: in the hour that the clocks repeat, that
+ * would land in the first of the two.
+ */
+export const wholeMinute = (time: number) => Math.floor(time / 60_000) * 60_000;
+
 export const clockText = (time: number) => storeTime(time).format(HH_mm);
 
 /** YYYYMMDD, as schedules write their days. Such texts sort as the days do. */

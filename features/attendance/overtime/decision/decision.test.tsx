@@ -131,6 +131,21 @@ describe('the screen', () => {
     expect(router.pop).toHaveBeenCalledTimes(1);
   });
 
+  test('approves the minute that was picked in the second of two hours when the clocks go back', async () => {
+    const [from, to] = [at('2024-11-03T00:30-04:00'), at('2024-11-03T01:50-05:00')];
+    const entities = [{ ...request, start_time: from, end_time: to }];
+    jest.mocked(getRequestExtraRollsList).mockResolvedValue({ entities } as never);
+    await open();
+    const trimmed = at('2024-11-03T01:40-05:00');
+    fireEvent(screen.getByLabelText(`${strings.checkOutTime} 01:50`), 'dateChange', '01:40', new Date(trimmed + 7000));
+    await press(strings.approve);
+    await alerts.answer(strings.confirm);
+    expect(jest.mocked(updateRequestExtraRolls).mock.lastCall?.[0]).toMatchObject({
+      start_time: from,
+      end_time: trimmed,
+    });
+  });
+
   test('decides nothing on a request that is no longer there', async () => {
     jest.mocked(getRequestExtraRollsList).mockResolvedValue({ entities: [] } as never);
     await open();

@@ -4,8 +4,8 @@ import type { OvertimeRequest } from '#/api/clients/workRecords';
 import { HH_mm } from '#/core/configuration';
 import { textOf } from '#/core/serverValues';
 import { strings } from '#/core/texts/strings';
-import { storeTime } from '#/core/time';
 import { Palette, Typography } from '#/ui/theme';
+import { wholeMinute } from '../../records/recordTimes';
 import { DateTimeRow } from './DateTimeRow';
 
 /** `remark` follows the text, in red and in parentheses. */
@@ -35,7 +35,7 @@ export function TimeField({ label, time, isFrozen, onChange }: TimeFieldProps) {
         format={HH_mm}
         date={time}
         disabled={isFrozen}
-        onDateChange={(_text, picked) => onChange(storeTime(picked).startOf('minute').valueOf())}
+        onDateChange={(_text, picked) => onChange(wholeMinute(picked.getTime()))}
       />
     </View>
   );
