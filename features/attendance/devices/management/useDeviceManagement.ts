@@ -47,8 +47,8 @@ export function useDeviceManagement(dashboardInfo?: WalkThroughWorkplace) {
     fetchStoreDeviceInfo,
 
     addDevice() {
-      if (!checkFullAuthority(roleId)) return;
       list.whenLoaded(() => {
+        if (!checkFullAuthority(roleId)) return;
         EventTracker.track('bt_addDevice');
         openScene('selectDevice', { fetchStoreDeviceInfo, dashboardInfo });
       });

@@ -6,6 +6,7 @@ import { loadRoleId } from '#/domain/roles/loadRoleId';
 import { checkFullAuthority } from '#/domain/roles/permission';
 import { stepPropsOf } from '#/domain/walkthrough/steps';
 import { useLoad } from '#/ui/loading/useLoad';
+import { useSending } from '#/ui/loading/useSending';
 import { DEVICE_TYPE, type DeviceKind } from '../deviceKinds';
 import type { RegistrationProps } from '../registration';
 
@@ -22,12 +23,14 @@ export function useDeviceSelection(properties: RegistrationProps) {
   const scene = useContext(OwnSceneContext);
   const role = useLoad(loadRoleId);
   const [selected, select] = useState<DeviceKind>();
+  const { isSending, send } = useSending();
 
-  function proceed() {
-    if (!selected || !scene.isOnTop() || !checkFullAuthority(role.value)) return;
-    EventTracker.track('bt_selectDevice_select', { Device: selected });
-    openSetUp(selected, properties);
-  }
+  const proceed = () =>
+    void send(async () => {
+      if (!selected || !checkFullAuthority(role.value ?? (await loadRoleId())) || !scene.isOnTop()) return;
+      EventTracker.track('bt_selectDevice_select', { Device: selected });
+      openSetUp(selected, properties);
+    });
 
-  return { isLoading: role.isLoading, selected, select, proceed };
+  return { isLoading: role.isLoading || isSending, selected, select, proceed };
 }

@@ -38,32 +38,28 @@ export function useDuplicateDevices({ service_type, store_id }: ReviewedWorkplac
   const role = useLoad(loadRoleId);
   const { isSending, send } = useSending();
 
-  function reload() {
-    if (role.hasFailed) void role.reload();
-    return list.reload();
-  }
-
   useSceneRefresh(({ fromWorkRecored }) => {
-    if (fromWorkRecored) void reload();
+    if (fromWorkRecored) void list.reload();
   });
 
   return {
     duplicateList: list.value ?? [],
     isSpinnerShow: list.isLoading || role.isLoading || isSending,
     hasNothingToShow: list.hasFailed && !list.value,
-    reload,
+    reload: list.reload,
 
     confirm: (phone: SharedPhone) =>
       send(async () => {
         const { create_at, parent_uuid } = phone;
         await confirmRollsDeviceDuplicate({ action: 1, create_at, parent_uuid, store_id: phone.store_id });
         EventTracker.track('confirmRequired_confirm');
-        await reload();
+        await list.reload();
       }),
 
-    edit(record: DuplicateRecord) {
-      if (!checkFullAuthority(role.value)) return;
-      openWorkRecordEditor({ ...editingOfOne(record), prevSceneName: 'duplicatedList' });
-    },
+    edit: (record: DuplicateRecord) =>
+      void send(async () => {
+        if (!checkFullAuthority(role.value ?? (await loadRoleId())) || !scene.isOnTop()) return;
+        openWorkRecordEditor({ ...editingOfOne(record), prevSceneName: 'duplicatedList' });
+      }),
   };
 }

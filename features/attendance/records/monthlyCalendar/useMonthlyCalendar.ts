@@ -91,7 +91,8 @@ export function useMonthlyCalendar(props: MonthlyCalendarProps) {
   const track = (event: string) => EventTracker.track(event, { pre_page: props.prevSceneName || '' });
 
   function openEditor(event: string, editing: WorkRecordEditProps): void {
-    if (!checkFullAuthority(person.value?.roleId)) return;
+    if (!person.value) return void person.reload();
+    if (!checkFullAuthority(person.value.roleId)) return;
     track(event);
     openWorkRecordEditor({ ...editing, staff_id: props.userId, prevSceneName: 'staffRecords' });
   }

@@ -6,7 +6,8 @@ import { FutureScheduleRow, WorkRecordRowView } from './WorkRecordRowView';
 interface WorkRecordDayCardProps {
   item: WorkRecordDay;
   isScheduleManagementOff: boolean;
-  onPressRoll: (records: readonly PressedRecord[]) => void;
+  /** `time` is when the row's schedule begins, or else its day. */
+  onPressRoll: (records: readonly PressedRecord[], time: number) => void;
 }
 
 /** The Korean ending fits no other language's names. */
@@ -27,7 +28,7 @@ export function WorkRecordDayCard({ item, isScheduleManagementOff, onPressRoll }
             row={row}
             voListArr={inactive}
             isScheduleManagementOff={isScheduleManagementOff}
-            onPress={onPressRoll}
+            onPress={(records) => onPressRoll(records, row.schedule_start_time ?? item.dateKey)}
           />
         ))}
         {active.map((row, place) => (

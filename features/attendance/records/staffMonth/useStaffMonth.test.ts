@@ -1,12 +1,15 @@
 import { act } from '@testing-library/react-native';
 import { getStaffScheduleList } from '#/api/clients/staffSchedules';
+import { getRoleId } from '#/api/clients/user';
 import { AuthService } from '#/core/storage/AuthService';
 import { strings } from '#/core/texts/strings';
 import { storeTime } from '#/core/time';
 import { alerts, renderSceneHook, returnToScene, router } from '#/testing/scene';
+import type { WorkRecordEditProps } from '../editor/editorProps';
 import { useStaffMonth } from './useStaffMonth';
 
 jest.mock('#/api/clients/staffSchedules');
+jest.mock('#/api/clients/user');
 jest.mock('#/api/clients/schedules', () => ({ getStoreSetting: async () => ({}) }));
 jest.mock('./annualLeave', () => ({ getStaffAnnualLeave: async () => ({ data: { now_count: 3 } }) }));
 
@@ -58,7 +61,8 @@ test('the month on the screen is loaded again after an edit, but not for being c
 
 test('a row opens the editor on its records', async () => {
   const { month } = await openJanuary();
-  month.current.onPressRoll([{ rollsId: 5, status: 'abnormal', startTime: null, endTime: 9000, standardTime: 9000 }]);
+  const record = { rollsId: 5, status: 'abnormal', startTime: null, endTime: 9000, standardTime: 9000 };
+  await act(async () => month.current.onPressRoll([record], 0));
   expect(router.open).toHaveBeenCalledWith('workRecordAndCalendarEdit', {
     current_date: 9000,
     passed_rolls_id: [5],
@@ -71,9 +75,35 @@ test('a row opens the editor on its records', async () => {
   });
 });
 
+test('an empty day opens the editor on that day, and today on this moment', async () => {
+  const { month } = await openJanuary();
+  const press = (day: typeof january) => act(async () => month.current.onPressRoll([], day.valueOf()));
+  const opensOn = () => (router.open.mock.lastCall?.[1] as WorkRecordEditProps).current_date;
+  await press(january);
+  expect(opensOn()).toBe(january.valueOf());
+  await returnToScene();
+  const now = Date.now();
+  await press(storeTime().startOf('day'));
+  expect(opensOn()).toBeGreaterThanOrEqual(now);
+});
+
+test('a role that the opener could not read is asked for at the press', async () => {
+  const { month } = await openJanuary(0);
+  const press = () => act(async () => month.current.onPressRoll([], january.valueOf()));
+  jest
+    .mocked(getRoleId)
+    .mockRejectedValueOnce('No network')
+    .mockResolvedValueOnce({ data: 4 } as never);
+  await press();
+  expect(router.open).not.toHaveBeenCalled();
+  await press();
+  expect(router.open).toHaveBeenCalledTimes(1);
+  expect(alerts.told()).toEqual([]);
+});
+
 test('a manager without full authority is refused', async () => {
   const { month } = await openJanuary(32);
-  month.current.onPressRoll([]);
+  await act(async () => month.current.onPressRoll([], january.valueOf()));
   expect(alerts.told()).toEqual([strings.noPermission]);
   expect(router.open).not.toHaveBeenCalled();
 });

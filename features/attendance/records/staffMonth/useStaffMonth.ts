@@ -6,11 +6,13 @@ import { required } from '#/core/serverValues';
 import { AuthService } from '#/core/storage/AuthService';
 import { currentStoreId } from '#/core/storage/currentIds';
 import type { Dayjs } from '#/core/time';
+import { loadRoleId } from '#/domain/roles/loadRoleId';
 import { checkFullAuthority } from '#/domain/roles/permission';
 import { useLastKnown } from '#/ui/loading/useLastKnown';
 import { useLoad } from '#/ui/loading/useLoad';
+import { useSending } from '#/ui/loading/useSending';
 import { editingOf, openWorkRecordEditor } from '../editor/editorProps';
-import { monthOf, type Period } from '../recordTimes';
+import { isSameDate, monthOf, type Period } from '../recordTimes';
 import { getStaffAnnualLeave } from './annualLeave';
 import { buildWorkRecordDays, type PressedRecord } from './workRecordDays';
 import { summaryOf } from './workSummary';
@@ -20,7 +22,7 @@ export interface StaffMonthProps {
   /** The first and the last instant of the month that is shown first; 0 for this month. */
   startDate: Dayjs | Date | number;
   endDate: Dayjs | Date | number;
-  /** The signed-in user's role in the workplace. */
+  /** The signed-in user's role in the workplace; 0 or nothing where the opener had no answer. */
   roleId: number | undefined;
 }
 
@@ -39,8 +41,8 @@ async function loadMonth(userId: number, period: Period) {
 
 const loadAnnualLeave = async (userId: number) => (await getStaffAnnualLeave(await currentStoreId(), userId)).data;
 
-/** A row without records opens the editor on today, where some can be added. */
-function editRecords(records: readonly PressedRecord[], userId: number): void {
+/** A row without records opens the editor on its own day, where some can be added. */
+function editRecords(records: readonly PressedRecord[], time: number, userId: number): void {
   const stored = records.map(({ rollsId, status, startTime, endTime }) => ({
     rolls_id: rollsId,
     status,
@@ -49,7 +51,7 @@ function editRecords(records: readonly PressedRecord[], userId: number): void {
   }));
   openWorkRecordEditor({
     ...editingOf(stored),
-    current_date: records[0]?.standardTime || Date.now(),
+    current_date: records[0]?.standardTime || (isSameDate(time, Date.now()) ? Date.now() : time),
     staff_id: userId,
     prevSceneName: 'staffRecords',
   });
@@ -62,6 +64,7 @@ export function useStaffMonth(props: StaffMonthProps) {
   const month = useLoad(() => loadMonth(userId, period), period);
   const leave = useLoad(() => loadAnnualLeave(userId), period);
   const storeName = useLoad(() => AuthService.getInstance().getStoreName());
+  const { isSending, send } = useSending();
   const shown = useLastKnown(month.value, undefined);
   const annualLeaveInfo = useLastKnown(leave.value, undefined);
 
@@ -72,7 +75,7 @@ export function useStaffMonth(props: StaffMonthProps) {
   });
 
   return {
-    isSpinnerShow: (month.isLoading || leave.isLoading) && !month.hasFailed && !leave.hasFailed,
+    isSpinnerShow: isSending || ((month.isLoading || leave.isLoading) && !month.hasFailed && !leave.hasFailed),
     hasFailed: month.hasFailed,
     storeName: storeName.value ?? '',
     storeSettingInfo: shown?.setting,
@@ -88,8 +91,9 @@ export function useStaffMonth(props: StaffMonthProps) {
       else if (month.hasFailed) void reload();
     },
 
-    onPressRoll(records: readonly PressedRecord[]) {
-      if (checkFullAuthority(roleId)) editRecords(records, userId);
-    },
+    onPressRoll: (records: readonly PressedRecord[], time: number) =>
+      void send(async () => {
+        if (checkFullAuthority(roleId || (await loadRoleId())) && scene.isOnTop()) editRecords(records, time, userId);
+      }),
   };
 }
