@@ -9,6 +9,7 @@ interface WorkLogListProps {
   workLogs: readonly WorkLog[];
   byCreateWorkLogButton: boolean;
   selectedDate: number | Date | null;
+  isEndTooEarly: (log: WorkLog) => boolean;
   onChangeWorkLog: (key: string, change: (log: WorkLog) => WorkLog) => void;
   onRemoveWorkLog: (key: string) => void;
   onPressAddWorkLogButton: () => void;
@@ -18,6 +19,7 @@ export function WorkLogList({
   workLogs,
   byCreateWorkLogButton,
   selectedDate,
+  isEndTooEarly,
   onChangeWorkLog,
   onRemoveWorkLog,
   onPressAddWorkLogButton,
@@ -29,6 +31,7 @@ export function WorkLogList({
           key={item.key}
           item={item}
           selectedDate={selectedDate}
+          isEndTooEarly={isEndTooEarly(item)}
           byCreateWorkLogButton={byCreateWorkLogButton}
           onStartTimeChange={(time) => onChangeWorkLog(item.key, (log) => withStart(log, time))}
           onEndTimeChange={(time) => onChangeWorkLog(item.key, (log) => withEnd(log, time))}

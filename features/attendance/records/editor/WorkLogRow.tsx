@@ -10,6 +10,7 @@ import type { WorkLog } from './workLogs';
 interface WorkLogRowProps {
   item: WorkLog;
   selectedDate: number | Date | null;
+  isEndTooEarly: boolean;
   byCreateWorkLogButton: boolean;
   onStartTimeChange: (time: number) => void;
   onEndTimeChange: (time: number) => void;
@@ -21,6 +22,7 @@ interface WorkLogRowProps {
 export function WorkLogRow({
   item,
   selectedDate,
+  isEndTooEarly,
   byCreateWorkLogButton,
   onStartTimeChange,
   onEndTimeChange,
@@ -53,6 +55,11 @@ export function WorkLogRow({
           />
         </View>
       </RecordTimeField>
+      {isEndTooEarly && (
+        <Text accessibilityLiveRegion="polite" style={styles.fault}>
+          {strings.endTimeNotAheadStartTime}
+        </Text>
+      )}
       {!byCreateWorkLogButton && (
         <IconLine
           icon={ImageAssets.icon_del_worklog}
@@ -68,5 +75,6 @@ export function WorkLogRow({
 const styles = StyleSheet.create({
   row: { paddingHorizontal: 16, borderBottomWidth: 8, borderBottomColor: Palette.paleGreyFour },
   working: { alignItems: 'center', gap: 4 },
+  fault: { ...Typography.caption1, marginTop: 8, color: Palette.noticeRed },
   workingText: { ...Typography.caption1, color: Palette.metallicBlue },
 });

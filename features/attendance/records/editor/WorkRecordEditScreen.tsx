@@ -20,6 +20,7 @@ export function WorkRecordEditScreen(props: SceneProps['workRecordAndCalendarEdi
           workLogs={editor.workLogs}
           byCreateWorkLogButton={isCreating}
           selectedDate={editor.selectedDate}
+          isEndTooEarly={editor.isEndTooEarly}
           onChangeWorkLog={editor.changeWorkLog}
           onRemoveWorkLog={(key) => void editor.removeWorkLog(key)}
           onPressAddWorkLogButton={editor.onPressAddWorkLogButton}

@@ -7,7 +7,14 @@ import { strings } from '#/core/texts/strings';
 import { ask } from '#/ui/alerts';
 import { useSending } from '#/ui/loading/useSending';
 import { withEditorDefaults, type WorkRecordEditProps } from './editorProps';
-import { blankWorkLog, getChangeOfWorkLog, updateRolls, validEveryWorkLog, type WorkLog } from './workLogs';
+import {
+  blankWorkLog,
+  getChangeOfWorkLog,
+  isEndTooEarly,
+  updateRolls,
+  validEveryWorkLog,
+  type WorkLog,
+} from './workLogs';
 
 async function saveChanges(workLogs: WorkLog[], tempWorkLogs: WorkLog[], staffId: number): Promise<void> {
   const changes = getChangeOfWorkLog(workLogs, tempWorkLogs, { store_id: await currentStoreId(), user_id: staffId });
@@ -28,7 +35,7 @@ export function useWorkRecordEditor(given: WorkRecordEditProps) {
   const [tempWorkLogs] = useState(() => updateRolls(props.rolls, props.passed_rolls_id, props.record_status));
   const [workLogs, setWorkLogs] = useState(() => (byCreateWorkLogButton ? [blankWorkLog()] : tempWorkLogs));
   const { isSending, send } = useSending();
-  const isValidToSave = validEveryWorkLog(workLogs);
+  const isValidToSave = validEveryWorkLog(workLogs, tempWorkLogs);
 
   const submit = (request: () => Promise<void>) =>
     send(async () => {
@@ -42,6 +49,7 @@ export function useWorkRecordEditor(given: WorkRecordEditProps) {
     selectedDate: props.current_date,
     isValidToSave,
     isSending,
+    isEndTooEarly: (log: WorkLog) => isEndTooEarly(log, tempWorkLogs),
 
     changeWorkLog: (key: string, change: (log: WorkLog) => WorkLog) =>
       setWorkLogs((logs) => logs.map((log) => (log.key === key ? change(log) : log))),

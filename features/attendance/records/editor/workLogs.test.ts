@@ -1,8 +1,8 @@
 import {
   blankWorkLog,
   getChangeOfWorkLog,
-  isValidWorkLog,
   updateRolls,
+  validEveryWorkLog,
   withEnd,
   withStart,
   withWorkingToggled,
@@ -30,23 +30,28 @@ const sent = (...logs: WorkLog[]) =>
 test('only the named records become rows, each with the status at its place among them', () => {
   const rolls = [roll(9, nine, null), roll(1, nine, null), roll(2, nine, 0), roll(3, 0, six)];
   const logs = updateRolls(rolls, [1, 2, 3], ['abnormal', 'normal', 'normal']);
-  expect(logs.map((log) => [log.rolls_id, log.isWorking, isValidWorkLog(log)])).toEqual([
+  expect(logs.map((log) => [log.rolls_id, log.isWorking, validEveryWorkLog([log], logs)])).toEqual([
     [1, false, false],
     [2, true, true],
     [3, false, false],
   ]);
 });
 
-test('a time picked beyond the other takes that along, and a missing one stays missing', () => {
-  expect(withStart(morning, six + 59_000)).toMatchObject({ start_time_e: six, end_time_e: six });
-  expect(withEnd(afternoon, nine)).toMatchObject({ start_time_e: nine, end_time_e: nine });
-  expect(withStart(blankWorkLog(), nine)).toMatchObject({ start_time_e: nine, end_time_e: null });
-  expect(withEnd(blankWorkLog(), six)).toMatchObject({ start_time_e: null, end_time_e: six });
+test('the end of a night that is picked on its evening leaves the clock-in, and can be saved once it is on the next day', () => {
+  const evening = 22 * hour + 3 * 60_000;
+  const night = updateRolls([roll(1, evening, null), roll(2, noon, noon)], [1, 2], 'abnormal');
+  const [forgotten, withoutLength] = night as [WorkLog, WorkLog];
+  const sameEvening = withEnd(forgotten, 6 * hour);
+  expect(sameEvening).toMatchObject({ start_time_e: evening, end_time_e: 6 * hour });
+  const canBeSaved = (...logs: WorkLog[]) => validEveryWorkLog(logs, night);
+  expect(canBeSaved(sameEvening, withoutLength)).toBe(false);
+  expect(canBeSaved(withEnd(sameEvening, 30 * hour), withoutLength)).toBe(true);
+  expect(canBeSaved(withStart(withEnd(blankWorkLog(), noon), noon))).toBe(false);
 });
 
 test('a record that is no longer at work needs an end again', () => {
   const atWork = withWorkingToggled(afternoon);
-  expect([atWork, withWorkingToggled(atWork)].map(isValidWorkLog)).toEqual([true, false]);
+  expect([atWork, withWorkingToggled(atWork)].map((log) => validEveryWorkLog([log], stored))).toEqual([true, false]);
 });
 
 test.each<[string, WorkLog, unknown[]]>([

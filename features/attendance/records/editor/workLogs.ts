@@ -1,6 +1,6 @@
 /** The rows of the record editor: what can be done to them, and what the server is told of it. */
 import type { WorkRecordChange } from '#/api/clients/staff';
-import { isNormal, type RecordTime } from '../recordTimes';
+import { isNormal, wholeMinute, type RecordTime } from '../recordTimes';
 
 export interface EditedRoll {
   rolls_id: number;
@@ -43,27 +43,15 @@ export function updateRolls(
     }));
 }
 
-export const isValidWorkLog = (log: WorkLog) => log.start_time_e !== null && (log.end_time_e !== null || log.isWorking);
+export const withStart = (log: WorkLog, picked: number): WorkLog => ({ ...log, start_time_e: wholeMinute(picked) });
 
-export const validEveryWorkLog = (logs: readonly WorkLog[]) => logs.every(isValidWorkLog);
-
-const wholeMinute = (time: number) => Math.floor(time / 60_000) * 60_000;
-
-/** A start after the end takes the end along. */
-export function withStart(log: WorkLog, picked: number): WorkLog {
-  const start = wholeMinute(picked);
-  return { ...log, start_time_e: start, end_time_e: log.end_time_e && Math.max(log.end_time_e, start) };
-}
-
-/** An end before the start takes the start along. */
-export function withEnd(log: WorkLog, picked: number): WorkLog {
-  const end = wholeMinute(picked);
-  return { ...log, start_time_e: log.start_time_e && Math.min(log.start_time_e, end), end_time_e: end };
-}
+export const withEnd = (log: WorkLog, picked: number): WorkLog => ({ ...log, end_time_e: wholeMinute(picked) });
 
 export const withWorkingToggled = (log: WorkLog): WorkLog => ({ ...log, isWorking: !log.isWorking, end_time_e: null });
 
 export const MODIFY_TYPE = { UNCHANGED: 0, START_CHANGED: 1, END_CHANGED: 2, BOTH_CHANGED: 3, REMOVED: 4 } as const;
+
+const twinIn = (logs: readonly WorkLog[], log: WorkLog) => logs.find(({ key }) => key === log.key);
 
 function modifyTypeOf(log: WorkLog, stored: WorkLog | undefined): number {
   if (!stored) return MODIFY_TYPE.BOTH_CHANGED;
@@ -72,13 +60,24 @@ function modifyTypeOf(log: WorkLog, stored: WorkLog | undefined): number {
   return isEndChanged ? MODIFY_TYPE.BOTH_CHANGED : MODIFY_TYPE.START_CHANGED;
 }
 
+/** What the server has stored without a length holds up no other record, as long as it is left alone. */
+export function isEndTooEarly(log: WorkLog, tempWorkLogs: readonly WorkLog[]): boolean {
+  const { start_time_e: start, end_time_e: end } = log;
+  const isChanged = modifyTypeOf(log, twinIn(tempWorkLogs, log)) !== MODIFY_TYPE.UNCHANGED;
+  return isChanged && start !== null && end !== null && end <= start;
+}
+
+const isComplete = (log: WorkLog) => log.start_time_e !== null && (log.end_time_e !== null || log.isWorking);
+
+export const validEveryWorkLog = (logs: readonly WorkLog[], tempWorkLogs: readonly WorkLog[]) =>
+  logs.every((log) => isComplete(log) && !isEndTooEarly(log, tempWorkLogs));
+
 /** Every row on the screen, changed or not, and after them the stored ones that were removed. */
 export function getChangeOfWorkLog(
   workLogs: readonly WorkLog[],
   tempWorkLogs: readonly WorkLog[],
   owner: Pick<WorkRecordChange, 'store_id' | 'user_id'>,
 ): WorkRecordChange[] {
-  const twinIn = (logs: readonly WorkLog[], log: WorkLog) => logs.find(({ key }) => key === log.key);
   const changeOf = (log: WorkLog, modify_type: number): WorkRecordChange => ({
     start_time: log.start_time_e,
     end_time: log.end_time_e,
