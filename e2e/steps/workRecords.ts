@@ -3,11 +3,12 @@ import type { Page } from 'playwright-core';
 import { button } from '../app';
 import { press } from '../onTop';
 
-/** Turns the wheel of hours, from wherever the field's picker opens. */
+/** Turns the wheel of hours, or for whole days that of days, from wherever the field's picker opens. */
 export async function pickHoursLater(page: Page, field: RegExp, hours: number, confirm = '확인'): Promise<void> {
   await button(page, field).last().click();
-  const wheel = page.getByRole('slider').nth(3);
-  for (let turned = 0; turned < hours; turned++) await wheel.press('ArrowDown');
+  const [wheel, steps] =
+    hours % 24 === 0 ? [page.getByRole('slider').nth(2), hours / 24] : [page.getByRole('slider').nth(3), hours];
+  for (let turned = 0; turned < Math.abs(steps); turned++) await wheel.press(steps > 0 ? 'ArrowDown' : 'ArrowUp');
   await press(page, confirm);
   await wheel.waitFor({ state: 'detached' });
 }

@@ -55,6 +55,23 @@ test('a missed clock-out is completed, which the list and the calendar then show
   await button(page, /09:00 - 12:00 \(3시간 0분\)/).waitFor();
 });
 
+test('a forgotten night is added to its own day, and saved once it ends on the next', async () => {
+  const page = await openTourScene('staffWorkRecordAndCalendar:withoutTerms');
+  await button(page, '일정없음').nth(13).click();
+  await exactButton(page, '추가하기').click();
+  await pickHoursLater(page, /출근 시간/, 22);
+  await pickHoursLater(page, /퇴근 시간/, -16);
+  await page.getByText('종료 시간은 시작 시간보다 빠를 수 없습니다.').waitFor();
+  expect(await exactButton(page, '저장').isDisabled()).toBe(true);
+  await pickHoursLater(page, /퇴근 시간/, 24);
+  await exactButton(page, '저장').click();
+  await button(page, /22:00 - 06:00/).waitFor();
+  const start = onClock('Asia/Seoul').startOf('month').add(13, 'day').valueOf() + 22 * hour;
+  expect((await standin.calls(savePath)).map(({ body }) => body)).toMatchObject([
+    [{ start_time: start, end_time: start + 8 * hour, rolls_id: 0, modify_type: 3, user_id: 2006 }],
+  ]);
+});
+
 test('a record removed from last month leaves an absence behind', async () => {
   const page = await openTourScene('staffWorkRecordAndCalendar');
   await button(page, /^총 /).click();
