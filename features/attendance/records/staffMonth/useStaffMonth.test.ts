@@ -75,6 +75,21 @@ test('a row opens the editor on its records', async () => {
   });
 });
 
+test('after an edit no old records stand under a failed load, whichever month is chosen then', async () => {
+  const { month, shown, apply } = await openJanuary();
+  loadList.mockRejectedValueOnce('no network').mockRejectedValueOnce('no network');
+  await returnToScene({ fromWorkRecored: true });
+  expect([...shown(), month.current.workListData, month.current.hasFailed]).toEqual([
+    ...[january.valueOf(), undefined],
+    ...[[], true],
+  ]);
+  await apply(february);
+  expect(shown()).toEqual([february.valueOf(), undefined]);
+  loadList.mockResolvedValueOnce(replyWith(200));
+  await act(async () => void month.current.reload());
+  expect(shown()).toEqual([february.valueOf(), 200]);
+});
+
 test('an empty day opens the editor on that day, and today on this moment', async () => {
   const { month } = await openJanuary();
   const press = (day: typeof january) => act(async () => month.current.onPressRoll([], day.valueOf()));

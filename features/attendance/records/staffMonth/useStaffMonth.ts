@@ -36,7 +36,7 @@ async function loadMonth(userId: number, period: Period) {
   const { setting } = await getStoreSetting(store_id);
   const search = { store_id, search_start_date: period.start, search_end_date: period.end };
   const info = required((await getStaffScheduleList(userId, search)).member_info);
-  return { period, setting, summary: summaryOf(info), days: buildWorkRecordDays(info, period) };
+  return { setting, summary: summaryOf(info), days: buildWorkRecordDays(info, period) };
 }
 
 const loadAnnualLeave = async (userId: number) => (await getStaffAnnualLeave(await currentStoreId(), userId)).data;
@@ -60,18 +60,23 @@ function editRecords(records: readonly PressedRecord[], time: number, userId: nu
 export function useStaffMonth(props: StaffMonthProps) {
   const { userId, roleId } = props;
   const scene = useContext(OwnSceneContext);
-  const [period, setPeriod] = useState(() => firstPeriod(props));
-  const month = useLoad(() => loadMonth(userId, period), period);
-  const leave = useLoad(() => loadAnnualLeave(userId), period);
+  // `edition` counts how often the records have been changed.
+  const [asked, setAsked] = useState(() => ({ period: firstPeriod(props), edition: 0 }));
+  const month = useLoad(async () => ({ ...asked, ...(await loadMonth(userId, asked.period)) }), asked);
+  const leave = useLoad(() => loadAnnualLeave(userId), asked);
   const storeName = useLoad(() => AuthService.getInstance().getStoreName());
   const { isSending, send } = useSending();
-  const shown = useLastKnown(month.value, undefined);
+  const last = useLastKnown(month.value, undefined);
+  // Once a load has failed, records from before a change do not pass for the new ones.
+  const shown = month.hasFailed && last?.edition !== asked.edition ? undefined : last;
   const annualLeaveInfo = useLastKnown(leave.value, undefined);
 
   const reload = () => Promise.all([month.reload(), leave.reload()]);
 
   useSceneRefresh(({ fromWorkRecored }) => {
-    if (fromWorkRecored) void reload().then(() => setTimeout(() => scene.refresh({ fromWorkRecored: false }), 0));
+    if (!fromWorkRecored) return;
+    scene.refresh({ fromWorkRecored: false });
+    setAsked(({ period, edition }) => ({ period, edition: edition + 1 }));
   });
 
   return {
@@ -79,7 +84,7 @@ export function useStaffMonth(props: StaffMonthProps) {
     hasFailed: month.hasFailed,
     storeName: storeName.value ?? '',
     storeSettingInfo: shown?.setting,
-    period: shown?.period ?? period,
+    period: shown?.period ?? asked.period,
     headerData: shown?.summary,
     workListData: shown?.days ?? [],
     annualLeaveInfo,
@@ -87,7 +92,8 @@ export function useStaffMonth(props: StaffMonthProps) {
 
     onDateApply(start: Dayjs) {
       const chosen = monthOf(start.valueOf());
-      if (chosen.start !== period.start || chosen.end !== period.end) setPeriod(chosen);
+      if (chosen.start !== asked.period.start || chosen.end !== asked.period.end)
+        setAsked({ ...asked, period: chosen });
       else if (month.hasFailed) void reload();
     },
 
