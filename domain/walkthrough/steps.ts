@@ -1,6 +1,7 @@
 /** How the pages of a set-up step work together, whichever feature they belong to. */
 import type { Id } from '#/api/clients/endpoint';
-import { openScene, popToScene, refreshScene } from '#/core/scenes';
+import { sceneOnTop } from '#/core/ownScene';
+import { openScene, refreshScene } from '#/core/scenes';
 
 declare module '#/core/scenes' {
   interface SceneRefresh {
@@ -48,17 +49,18 @@ export function openHomeWith(
 
 /**
  * For the last page of a step, when its work has succeeded: leads to the next open step, or home after the last one.
- * Outside the walkthrough the page's `ownEnding` runs instead.
+ * Outside the walkthrough the page's `ownEnding` runs instead. A page that ends after a wait names its own `scene`.
  */
 export function completeWalkThroughStep(
   { walkThrough, isFinalStep, dashboardInfo, getSteps }: WalkThroughStepProps,
   ownEnding?: () => void,
+  scene = sceneOnTop,
 ): void {
   if (!walkThrough) return ownEnding?.();
   // The host may open a page with any value.
   if (walkThrough !== 'card' && walkThrough !== 'screen') return;
   if (isFinalStep) return openHomeWith({ walkThroughComplete: true, update: true });
   if (walkThrough === 'card') return openScene('walkThrough', { dashboardInfo, mode: 'screen' });
-  popToScene('walkThrough');
+  scene.closeDownTo('walkThrough');
   getSteps?.();
 }

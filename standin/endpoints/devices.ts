@@ -4,9 +4,11 @@ import { markStepDone } from '../features/workplaces/data';
 import { managedStore, storeOf } from '../lookups';
 
 function addDevice(call: Call, storeId: unknown, device_type: string): void {
-  const { devices } = managedStore(call, storeId);
-  if (devices.length > 0) refuse(1502, '이미 등록된 출퇴근 기기가 있습니다.');
-  devices.push({ device_id: ++call.world.lastId, device_key: call.body.device_key, device_type });
+  managedStore(call, storeId).devices.push({
+    device_id: ++call.world.lastId,
+    device_key: call.body.device_key,
+    device_type,
+  });
 }
 
 export const deviceEndpoints = [

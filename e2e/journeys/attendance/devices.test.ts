@@ -6,6 +6,8 @@ import {
   changePhone,
   expectScenes,
   field,
+  loseAnswer,
+  noNetwork,
   openTourScene,
   prepareJourneys,
   standin,
@@ -19,6 +21,12 @@ const refusal = { success: false, return_code: 1500, return_message: '점검 중
 
 const phoneOf = (page: Page) => page.evaluate(() => ({ ...window.host.phone }));
 const inPopup = (page: Page, name: string) => page.getByRole('dialog').getByRole('button', { name, exact: true });
+
+/** Closes the top scene once it has loaded; until then its veil takes the key. */
+async function goBack(page: Page): Promise<void> {
+  await page.evaluate(() => window.watcher.untilQuiet());
+  await page.goBack();
+}
 
 async function chooseKind(page: Page, label: string): Promise<void> {
   await page.getByRole('radio', { name: new RegExp(`^${label}`) }).click();
@@ -81,6 +89,9 @@ test('a signal is deleted, a scan is left, and the Wi-Fi network takes its place
   await answerAlert(page, 'Wi-Fi를 연결해 주세요.');
   await changePhone(page, { wifi });
   await button(page, '등록하기').click();
+  await loseAnswer(page, '/api/v3/store/registerWifi');
+  await inPopup(page, '등록하기').click();
+  await answerAlert(page, noNetwork);
   await inPopup(page, '등록하기').click();
   await page.getByText('와이파이가 등록되었습니다.').waitFor();
   await expectScenes(page, ...home, 'deviceManagement');
@@ -104,6 +115,9 @@ test('a beacon is ordered to another address at home', async () => {
   await button(page, /^신청하기/).click();
   await page.getByText('켈보 기기 신청이 완료').waitFor();
   await expectScenes(page, ...home, 'deviceRequest', 'dashboard');
+  await goBack(page);
+  await expectScenes(page, ...home, 'deviceRequest');
+  expect(await button(page, /^신청하기/).isDisabled()).toBe(true);
   expect(await bodiesOf(orders)).toEqual([
     {
       store_id: '101',
@@ -118,7 +132,7 @@ test('a beacon is ordered to another address at home', async () => {
   ]);
 });
 
-test('an account abroad orders to its workplace, once the address is confirmed', async () => {
+test('an account abroad orders to its workplace, and again only when it has read that a first order may be on its way', async () => {
   const page = await openTourScene('selectDevice:abroad');
   await chooseKind(page, '본트렐 출퇴근 기기');
   await page.getByText('USD 28').waitFor();
@@ -127,10 +141,25 @@ test('an account abroad orders to its workplace, once the address is confirmed',
   await inPopup(page, '아니오').click();
   await page.getByRole('dialog').waitFor({ state: 'hidden' });
   await button(page, '다음').click();
+  await loseAnswer(page, orders);
   await inPopup(page, '네').click();
+  await answerAlert(page, noNetwork);
+
+  const orderAgain = async () => {
+    await button(page, '다음').click();
+    await inPopup(page, '네').click();
+  };
+  await orderAgain();
+  await answerAlert(page, '앞서 보낸 신청이 접수되었는지');
+  expect(await bodiesOf(orders)).toHaveLength(1);
+  await orderAgain();
   await page.getByText('켈보 기기 신청이 완료').waitFor();
   await expectScenes(page, ...home, 'selectDevice', 'deviceRequest@Global', 'dashboard');
-  expect(await bodiesOf(orders)).toMatchObject([
+  await goBack(page);
+  await expectScenes(page, ...home, 'selectDevice', 'deviceRequest@Global');
+  expect(await button(page, '다음').isDisabled()).toBe(true);
+  const [, second] = await bodiesOf(orders);
+  expect([second]).toMatchObject([
     {
       address1: '14 Juniper Street',
       city_detail_name: 'New York',

@@ -5,7 +5,7 @@ import { BlueBigButton } from '#/ui/buttons/buttonKit';
 import { ImageAssets } from '#/ui/images';
 import { Screen } from '#/ui/layout/Screen';
 import { Palette, Typography } from '#/ui/theme';
-import { finishRegistration, type RegistrationProps } from '../registration';
+import type { RegistrationProps } from '../registration';
 import { BluetoothRegisterModal } from './BluetoothRegisterModal';
 import { strengthIcon, type ListedSignal } from './signals';
 import { useBluetoothRegistration } from './useBluetoothRegistration';
@@ -19,7 +19,7 @@ declare module '#/core/scenes' {
 /** Makes the signal of any transmitter near the clock-in spot the workplace's device. */
 export function BluetoothRegistrationScreen(properties: SceneProps['bluetoothSetting']) {
   const { hasScanStarted, signals, selected, isModalVisible, isSending, startScan, choose, closeModal, register } =
-    useBluetoothRegistration(() => finishRegistration(properties));
+    useBluetoothRegistration(properties);
   return (
     <Screen isBusy={isSending}>
       <View style={styles.steps}>

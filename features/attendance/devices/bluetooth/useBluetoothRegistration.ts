@@ -1,23 +1,29 @@
 import { useEffect, useState } from 'react';
 import { ignoreFailure } from '#/core/failures';
+import { useOwnScene } from '#/core/ownScene';
 import { currentStoreId } from '#/core/storage/currentIds';
 import { strings } from '#/core/texts/strings';
 import { ensureBluetoothOn, scanForSignals, startBluetooth } from '#/platform/bluetooth';
 import { useSending } from '#/ui/loading/useSending';
 import { showToast } from '#/ui/toast/showToast';
-import { postDevicesBluetooth } from '../devicesService';
+import { postDevicesBluetooth, type BluetoothRegistration } from '../devicesService';
 import { mayScan } from '../permissionChains';
+import { createRegistration, finishRegistration, useDeviceSending, type RegistrationProps } from '../registration';
 import { registrationOf, withSignal, type ListedSignal } from './signals';
 
 const scanSeconds = 30;
 
-export function useBluetoothRegistration(onRegistered: () => void) {
+const registerSignal = async (signal: BluetoothRegistration) => postDevicesBluetooth(await currentStoreId(), signal);
+
+export function useBluetoothRegistration(properties: RegistrationProps) {
+  const scene = useOwnScene();
   const [hasScanStarted, setHasScanStarted] = useState(false);
   const [signals, setSignals] = useState<ListedSignal[]>([]);
   const [selected, setSelected] = useState<ListedSignal>();
   const [isModalVisible, setIsModalVisible] = useState(false);
   const attempt = useSending();
-  const { isSending, send } = useSending();
+  const { isSending, send } = useDeviceSending(properties);
+  const [placeRegistration] = useState(() => createRegistration(registerSignal));
 
   useEffect(() => void startBluetooth().catch(ignoreFailure), []);
 
@@ -56,10 +62,10 @@ export function useBluetoothRegistration(onRegistered: () => void) {
     register: () =>
       void send(async () => {
         if (!selected) return;
-        await postDevicesBluetooth(await currentStoreId(), registrationOf(selected));
+        await placeRegistration(registrationOf(selected));
         showToast(strings.bluetoothRegistered);
         setIsModalVisible(false);
-        setTimeout(onRegistered, 1);
+        setTimeout(() => finishRegistration(properties, scene), 1);
       }),
   };
 }

@@ -59,9 +59,9 @@ export function useDeviceManagement(dashboardInfo?: WalkThroughWorkplace) {
       void send(async ({ waitFor }) => {
         EventTracker.track('bt_deviceInUse_delete', { Device: inUse?.kind });
         if (!(await waitFor(confirmsDeletion()))) return;
-        await deleteDevicesBluetoothWifi(await currentStoreId(), { device_id });
+        // Also after a lost answer: the device may be gone.
+        await deleteDevicesBluetoothWifi(await currentStoreId(), { device_id }).finally(list.reload);
         EventTracker.track('device_deleted', { Device: inUse?.kind });
-        await list.reload();
       });
     },
   };

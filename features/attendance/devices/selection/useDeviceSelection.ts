@@ -1,6 +1,6 @@
-import { useContext, useState } from 'react';
+import { useState } from 'react';
 import { EventTracker } from '#/core/analytics';
-import { OwnSceneContext } from '#/core/ownScene';
+import { useOwnScene } from '#/core/ownScene';
 import { navigateByAccount, openScene } from '#/core/scenes';
 import { loadRoleId } from '#/domain/roles/loadRoleId';
 import { checkFullAuthority } from '#/domain/roles/permission';
@@ -20,7 +20,7 @@ function openSetUp(kind: DeviceKind, properties: RegistrationProps): void {
 }
 
 export function useDeviceSelection(properties: RegistrationProps) {
-  const scene = useContext(OwnSceneContext);
+  const scene = useOwnScene();
   const role = useLoad(loadRoleId);
   const [selected, select] = useState<DeviceKind>();
   const { isSending, send } = useSending();

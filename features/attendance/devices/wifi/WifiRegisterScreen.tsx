@@ -1,4 +1,5 @@
 import { Image, ScrollView, StyleSheet, Text } from 'react-native';
+import { useOwnScene } from '#/core/ownScene';
 import type { SceneProps } from '#/core/scenes';
 import { strings } from '#/core/texts/strings';
 import { FilledButton } from '#/ui/buttons/FilledButton';
@@ -22,6 +23,7 @@ declare module '#/core/scenes' {
 
 /** Makes the network that the phone is on the workplace's device. */
 export function WifiRegisterScreen(properties: SceneProps['wifiRegister']) {
+  const scene = useOwnScene();
   const { ssid, isModalVisible, isCompleteModalVisible, isSending, readNetwork, cancel, register } =
     useWifiRegistration(properties);
   return (
@@ -43,7 +45,7 @@ export function WifiRegisterScreen(properties: SceneProps['wifiRegister']) {
       <TextOnlyModal
         isModalVisible={isCompleteModalVisible}
         modalText={strings.wifiRegisterCompleted}
-        onModalHide={() => finishRegistration(properties)}
+        onModalHide={() => finishRegistration(properties, scene)}
       />
     </Screen>
   );

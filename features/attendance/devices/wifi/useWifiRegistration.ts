@@ -9,17 +9,20 @@ import { connectedWifi } from '#/platform/wifi';
 import { tell } from '#/ui/alerts';
 import { useSending } from '#/ui/loading/useSending';
 import { mayReadWifi } from '../permissionChains';
+import { createRegistration, useDeviceSending } from '../registration';
 import { useCompletionNotice } from '../useCompletionNotice';
 import { isUsableBSSID, refineBSSID } from './refineBSSID';
 
 const pauseBetweenPopups = 800;
 
-export function useWifiRegistration({ walkThrough, walkThroughDelay = 1000 }: SceneProps['wifiRegister']) {
+export function useWifiRegistration(properties: SceneProps['wifiRegister']) {
+  const { walkThrough, walkThroughDelay = 1000 } = properties;
   const [{ ssid, bssid }, setNetwork] = useState({ ssid: '', bssid: '' });
   const [isModalVisible, setIsModalVisible] = useState(false);
   const completion = useCompletionNotice(walkThroughDelay);
   const attempt = useSending();
-  const { isSending, send } = useSending();
+  const { isSending, send } = useDeviceSending(properties);
+  const [placeRegistration] = useState(() => createRegistration(registerWifi));
 
   return {
     ssid,
@@ -42,7 +45,7 @@ export function useWifiRegistration({ walkThrough, walkThroughDelay = 1000 }: Sc
     register: () =>
       void send(async () => {
         const store_id = await currentStoreId();
-        await registerWifi({ device_key: ssid, force: 0, mac_address: bssid, memo: '', store_id });
+        await placeRegistration({ device_key: ssid, force: 0, mac_address: bssid, memo: '', store_id });
         EventTracker.track(walkThrough ? 'selectDevice_registerwifi_complete' : 'wifi_register_complete');
         setIsModalVisible(false);
         await completion.show(pauseBetweenPopups);

@@ -1,27 +1,31 @@
-import { useContext, useState } from 'react';
+import { useState } from 'react';
 import { loadingLocation, type Region } from '#/api/clients/store';
 import { domesticCountryCode } from '#/core/configuration';
 import { ignoreFailure } from '#/core/failures';
-import { OwnSceneContext, useBackKey } from '#/core/ownScene';
+import { useBackKey, useOwnScene } from '#/core/ownScene';
 import type { SceneProps } from '#/core/scenes';
 import { listOf, textOf } from '#/core/serverValues';
 import { showPickerOfAddress1, showPickerOfAddress2, type ChosenRegion } from '#/domain/address/regionWheels';
 import { leaveForLastTab } from '#/domain/tabBar/leaveForLastTab';
-import { completeWalkThroughStep, openHomeWith } from '#/domain/walkthrough/steps';
+import { openHomeWith } from '#/domain/walkthrough/steps';
 import { useSending } from '#/ui/loading/useSending';
 import { WheelPicker } from '#/ui/wheelPicker/WheelPicker';
+import { completeDeviceStep, useDeviceSending } from '../../registration';
 import { useCompletionNotice } from '../../useCompletionNotice';
 import { fetchMyStoreAddress, orderBeacon, usualNoticeTime } from '../order';
 import { usePrefill } from '../usePrefill';
 import { addressOf, deliveryOf, emptyForm, isAllFormValid, noAddress, type DomesticForm } from './domesticForm';
 
 export function useBeaconOrder(properties: SceneProps['deviceRequest']) {
-  const scene = useContext(OwnSceneContext);
+  const scene = useOwnScene();
   const [form, setForm] = useState(emptyForm);
   const change = (changes: Partial<DomesticForm>) => setForm((before) => ({ ...before, ...changes }));
   const completion = useCompletionNotice(properties.walkThroughDelay ?? usualNoticeTime);
+  const leadsOn = !properties.fromNative;
+  // The back key can lead to the form again, which must then order nothing more.
+  const [isOrdered, setIsOrdered] = useState(false);
   const regions = useSending();
-  const { isSending, send } = useSending();
+  const { isSending, send } = useDeviceSending(properties);
 
   const prefill = usePrefill({
     isCheckedAtStart: true,
@@ -53,7 +57,7 @@ export function useBeaconOrder(properties: SceneProps['deviceRequest']) {
       if (scene.isOnTop()) showPicker(all, { main, sub });
     });
 
-  const isValidForms = isAllFormValid(form);
+  const isValidForms = !isOrdered && isAllFormValid(form);
 
   return {
     form,
@@ -70,13 +74,14 @@ export function useBeaconOrder(properties: SceneProps['deviceRequest']) {
     onPressSubmitButton: () =>
       void send(async () => {
         if (!isValidForms) return;
-        await orderBeacon(deliveryOf(form));
+        if (!(await orderBeacon(deliveryOf(form)))) return;
+        setIsOrdered(leadsOn);
         WheelPicker.hide();
         await completion.show();
       }),
 
     onCompleteModalHide() {
-      if (!properties.fromNative) completeWalkThroughStep(properties, () => openHomeWith({ walkThrough: true }));
+      if (leadsOn) completeDeviceStep(properties, scene, () => openHomeWith({ walkThrough: true }));
     },
   };
 }

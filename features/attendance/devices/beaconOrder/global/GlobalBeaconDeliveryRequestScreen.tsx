@@ -73,7 +73,7 @@ export function GlobalBeaconDeliveryRequestScreen(properties: SceneProps['device
       </View>
       <ShippingCosts shippingCharge={entry.shippingCharge} />
       <FormNote text={`* ${strings.deviceRequestInstructionGlobal}`} />
-      <SubmitButton text={strings.next} isAllFormValid={entry.isValidForms} onPress={order.onCheckAddress} />
+      <SubmitButton text={strings.next} isAllFormValid={order.isValidForms} onPress={order.onCheckAddress} />
       <ConfirmAddressModal
         isVisible={order.isConfirmAddressModalVisible}
         form={form}

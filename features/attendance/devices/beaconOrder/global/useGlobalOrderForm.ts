@@ -1,7 +1,7 @@
-import { useContext, useRef, useState } from 'react';
+import { useRef, useState } from 'react';
 import { countryService, type CountryInfo } from '#/core/country';
 import { ignoreFailure } from '#/core/failures';
-import { OwnSceneContext } from '#/core/ownScene';
+import { useOwnScene } from '#/core/ownScene';
 import { required, textOf } from '#/core/serverValues';
 import { strings } from '#/core/texts/strings';
 import { tell } from '#/ui/alerts';
@@ -26,7 +26,7 @@ async function loadAddressAndFee() {
 
 /** The address abroad, and what it costs to send a beacon to its country. */
 export function useGlobalOrderForm(isEnableShipping = false) {
-  const scene = useContext(OwnSceneContext);
+  const scene = useOwnScene();
   const [form, setForm] = useState<GlobalForm>({ ...noAddress, receiverName: '' });
   const [shippingCharge, setShippingCharge] = useState('-');
   const [unableToShipping, setUnableToShipping] = useState(!isEnableShipping);

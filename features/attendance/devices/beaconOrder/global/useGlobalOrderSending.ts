@@ -1,8 +1,9 @@
 import { useEffect, useState } from 'react';
 import { EventTracker } from '#/core/analytics';
 import { countryService } from '#/core/country';
-import { completeWalkThroughStep, openHomeWith } from '#/domain/walkthrough/steps';
-import { useSending } from '#/ui/loading/useSending';
+import { useOwnScene } from '#/core/ownScene';
+import { openHomeWith } from '#/domain/walkthrough/steps';
+import { completeDeviceStep, useDeviceSending } from '../../registration';
 import { useCompletionNotice } from '../../useCompletionNotice';
 import { orderBeacon, usualNoticeTime, type OrderProps } from '../order';
 import { deliveryOf, type GlobalForm } from './globalForm';
@@ -13,16 +14,21 @@ const pauseBeforeNotice = 300;
 const resetCountry = () => void countryService.resetCurrentCountryCode();
 
 /** Has the address confirmed, orders, and leads on. */
-export function useGlobalOrderSending(properties: OrderProps, form: GlobalForm, isValidForms: boolean) {
+export function useGlobalOrderSending(properties: OrderProps, form: GlobalForm, isComplete: boolean) {
+  const scene = useOwnScene();
+  // The back key can lead to the form again, which must then order nothing more.
+  const [isOrdered, setIsOrdered] = useState(false);
+  const isValidForms = isComplete && !isOrdered;
   const [isConfirmAddressModalVisible, setIsConfirmAddressModalVisible] = useState(false);
   const [isAddressConfirmed, setIsAddressConfirmed] = useState(false);
   const completion = useCompletionNotice(properties.walkThroughDelay ?? usualNoticeTime);
-  const { isSending, send } = useSending();
+  const { isSending, send } = useDeviceSending(properties);
 
   // Whichever way the scene is left.
   useEffect(() => resetCountry, []);
 
   return {
+    isValidForms,
     isSending,
     isConfirmAddressModalVisible,
     isModalVisible: completion.isVisible,
@@ -37,13 +43,14 @@ export function useGlobalOrderSending(properties: OrderProps, form: GlobalForm, 
     onPressSubmitButton() {
       if (!isValidForms || !isAddressConfirmed) return;
       void send(async () => {
-        await orderBeacon(deliveryOf(form)).finally(resetCountry);
+        if (!(await orderBeacon(deliveryOf(form)).finally(resetCountry))) return;
+        setIsOrdered(true);
         EventTracker.track(properties.walkThrough ? 'selectDevice_orderBeacon_complete' : 'orderBeacon_order_complete');
         await completion.show(pauseBeforeNotice);
       });
     },
 
     onCompleteModalHide: () =>
-      completeWalkThroughStep(properties, () => openHomeWith({ walkThrough: true, update: true })),
+      completeDeviceStep(properties, scene, () => openHomeWith({ walkThrough: true, update: true })),
   };
 }
