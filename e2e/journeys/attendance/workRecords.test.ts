@@ -6,6 +6,7 @@ import {
   button,
   exactButton,
   expectScenes,
+  loseAnswer,
   noNetwork,
   openTourScene,
   prepareJourneys,
@@ -55,7 +56,7 @@ test('a missed clock-out is completed, which the list and the calendar then show
   await button(page, /09:00 - 12:00 \(3시간 0분\)/).waitFor();
 });
 
-test('a forgotten night is added to its own day, and saved once it ends on the next', async () => {
+test('a forgotten night is added to its own day once it ends on the next, and only once though the answer is lost', async () => {
   const page = await openTourScene('staffWorkRecordAndCalendar:withoutTerms');
   await button(page, '일정없음').nth(13).click();
   await exactButton(page, '추가하기').click();
@@ -64,7 +65,10 @@ test('a forgotten night is added to its own day, and saved once it ends on the n
   await page.getByText('종료 시간은 시작 시간보다 빠를 수 없습니다.').waitFor();
   expect(await exactButton(page, '저장').isDisabled()).toBe(true);
   await pickHoursLater(page, /퇴근 시간/, 24);
+  await loseAnswer(page, savePath);
   await exactButton(page, '저장').click();
+  await answerAlert(page, noNetwork);
+  await expectScenes(page, ...home, 'staffWorkRecordAndCalendar');
   await button(page, /22:00 - 06:00/).waitFor();
   const start = onClock('Asia/Seoul').startOf('month').add(13, 'day').valueOf() + 22 * hour;
   expect((await standin.calls(savePath)).map(({ body }) => body)).toMatchObject([

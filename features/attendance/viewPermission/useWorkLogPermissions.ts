@@ -1,7 +1,5 @@
-import { useContext } from 'react';
 import { getCommuteOpenSetting, getCommuteOpenStatusList } from '#/api/clients/staff';
-import { OwnSceneContext, useSceneRefresh } from '#/core/ownScene';
-import { popScene } from '#/core/scenes';
+import { useOwnScene, useSceneRefresh } from '#/core/ownScene';
 import { recordsOf } from '#/core/serverValues';
 import { currentStoreId } from '#/core/storage/currentIds';
 import { sortByName } from '#/domain/staff/sortByName';
@@ -15,7 +13,7 @@ async function loadEntries() {
 }
 
 export function useWorkLogPermissions() {
-  const scene = useContext(OwnSceneContext);
+  const scene = useOwnScene();
   const { value: entries, isLoading, hasFailed, reload, setValue, whenLoaded } = useLoad(loadEntries);
   const { isSending, send } = useSending();
 
@@ -29,7 +27,7 @@ export function useWorkLogPermissions() {
     whenLoaded((loaded) => {
       void send(async () => {
         await getCommuteOpenSetting(permissionChange(loaded, await currentStoreId()));
-        popScene();
+        scene.close();
       });
     });
 

@@ -30,5 +30,6 @@ export function useOvertimeRequests() {
     if (checkFullAuthority(value?.roleId)) openScene('overTimeWorkDecision', { overtimeWorkApp });
   });
 
-  return { historyList: value?.historyList, hasFailed, reload, review };
+  // After a decision, old rows do not pass for those that could not be loaded.
+  return { historyList: hasFailed ? undefined : value?.historyList, hasFailed, reload, review };
 }

@@ -1,8 +1,9 @@
-import { fireEvent, screen } from '@testing-library/react-native';
+import { act, fireEvent, screen } from '@testing-library/react-native';
 import { getWorkingHoursStat, type WorkingHoursStat } from '#/api/clients/attendanceStatistics';
 import { getStaffScheduleByCommute } from '#/api/clients/staffSchedules';
 import { getRequestExtraRollsList, updateRequestExtraRolls, type OvertimeRequest } from '#/api/clients/workRecords';
 import { CommonData } from '#/core/commonData';
+import { popScene } from '#/core/scenes';
 import { strings } from '#/core/texts/strings';
 import { alerts, renderScene, router, settle } from '#/testing/scene';
 import { approvedTimes, decisionTimesOf, type ExtraRoll } from './decisionTimes';
@@ -144,6 +145,17 @@ describe('the screen', () => {
       start_time: from,
       end_time: trimmed,
     });
+  });
+
+  test('renews the requests below after a decision whose answer was lost', async () => {
+    jest.mocked(updateRequestExtraRolls).mockRejectedValue('No network');
+    await open();
+    await press(strings.approve);
+    await alerts.answer(strings.confirm);
+    expect(router.pop).not.toHaveBeenCalled();
+    popScene();
+    await act(() => new Promise((resolve) => setTimeout(resolve, 5)));
+    expect(router.refresh.mock.calls).toEqual([[{ needToUpdate: true }]]);
   });
 
   test('decides nothing on a request that is no longer there', async () => {

@@ -1,7 +1,6 @@
 import { useState } from 'react';
 import { updateRequestExtraRolls, type OvertimeDecisionRequest, type OvertimeRequest } from '#/api/clients/workRecords';
-import { useSceneRefresh } from '#/core/ownScene';
-import { popAndRefresh } from '#/core/scenes';
+import { useOwnScene, useSceneRefresh } from '#/core/ownScene';
 import { strings } from '#/core/texts/strings';
 import { ask } from '#/ui/alerts';
 import { useLoad } from '#/ui/loading/useLoad';
@@ -20,7 +19,8 @@ function decisionOn(
 
 export function useOvertimeDecision(overtimeWorkApp: OvertimeRequest, viewMode: boolean) {
   const load = useLoad(() => loadDecision(overtimeWorkApp, viewMode));
-  const { isSending, send } = useSending();
+  const scene = useOwnScene();
+  const { isSending, send } = useSending({ needToUpdate: true });
   const [changedTimes, setChangedTimes] = useState<Partial<WorkTimes>>({});
   const [isModalVisible, setModalVisible] = useState(false);
   const [reasonTxt, setReasonTxt] = useState('');
@@ -45,7 +45,7 @@ export function useOvertimeDecision(overtimeWorkApp: OvertimeRequest, viewMode: 
   async function decide(decision: OvertimeDecisionRequest): Promise<void> {
     await updateRequestExtraRolls(decision);
     closeDenial();
-    popAndRefresh({ needToUpdate: true });
+    scene.close();
   }
 
   const approve = () =>

@@ -48,5 +48,7 @@ export function useAbnormalRecords(days: ListedDays) {
     openWorkRecordEditor({ ...editingOfOne(record), prevSceneName: 'uncheckedList' });
   }
 
-  return { dataSource: value?.dataSource ?? [], isSpinnerShow: isLoading, hasFailed, reload, onPressItem };
+  // After an edit, old records do not pass for those that could not be loaded.
+  const dataSource = hasFailed ? [] : (value?.dataSource ?? []);
+  return { dataSource, isSpinnerShow: isLoading, hasFailed, reload, onPressItem };
 }

@@ -24,7 +24,7 @@ export function DuplicateDeviceReviewScreen(props: SceneProps['abusingConfirm'])
           <Image source={ImageAssets.icInfo} style={styles.icon} />
           <Text style={styles.warningText}>{strings.duplicateDeviceWarning}</Text>
         </View>
-        {review.hasNothingToShow && <LoadFailed onRetry={review.reload} />}
+        {review.hasFailed && <LoadFailed onRetry={review.reload} />}
         {review.duplicateList.map((phone) => (
           <DuplicateDeviceSection
             key={`${phone.parent_uuid}-${phone.create_at}`}

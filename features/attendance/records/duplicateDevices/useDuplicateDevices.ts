@@ -1,4 +1,3 @@
-import { useContext } from 'react';
 import type { Id } from '#/api/clients/endpoint';
 import {
   confirmRollsDeviceDuplicate,
@@ -7,8 +6,7 @@ import {
   type DuplicateRecord,
 } from '#/api/clients/workRecords';
 import { EventTracker } from '#/core/analytics';
-import { OwnSceneContext, useSceneRefresh } from '#/core/ownScene';
-import { popAndRefresh } from '#/core/scenes';
+import { useOwnScene, useSceneRefresh } from '#/core/ownScene';
 import { listOf } from '#/core/serverValues';
 import { loadRoleId } from '#/domain/roles/loadRoleId';
 import { checkFullAuthority } from '#/domain/roles/permission';
@@ -25,39 +23,42 @@ export type SharedPhone = DuplicateDeviceEntry['deviceList'];
 
 /** The phones that several people have clocked in with. With none left to review, the scene closes. */
 export function useDuplicateDevices({ service_type, store_id }: ReviewedWorkplace) {
-  const scene = useContext(OwnSceneContext);
+  const scene = useOwnScene();
 
   async function loadDeviceDuplicateList(): Promise<SharedPhone[]> {
     const { mapList } = await getDeviceDuplicateList({ service_type: service_type || 0, store_id: store_id || 0 });
     const phones = listOf(listOf(mapList).map(({ deviceList }) => deviceList));
-    if (phones.length === 0 && scene.isOnTop()) popAndRefresh({ update: true });
+    if (phones.length === 0) scene.close({ update: true });
     return phones;
   }
 
   const list = useLoad(loadDeviceDuplicateList);
   const role = useLoad(loadRoleId);
-  const { isSending, send } = useSending();
+  const { isSending, send } = useSending({ update: true });
+  const opening = useSending();
 
   useSceneRefresh(({ fromWorkRecored }) => {
     if (fromWorkRecored) void list.reload();
   });
 
   return {
-    duplicateList: list.value ?? [],
-    isSpinnerShow: list.isLoading || role.isLoading || isSending,
-    hasNothingToShow: list.hasFailed && !list.value,
+    // After a change, old records do not pass for those that could not be loaded.
+    duplicateList: list.hasFailed ? [] : (list.value ?? []),
+    isSpinnerShow: list.isLoading || role.isLoading || isSending || opening.isSending,
+    hasFailed: list.hasFailed,
     reload: list.reload,
 
     confirm: (phone: SharedPhone) =>
       send(async () => {
         const { create_at, parent_uuid } = phone;
-        await confirmRollsDeviceDuplicate({ action: 1, create_at, parent_uuid, store_id: phone.store_id });
+        const confirmed = confirmRollsDeviceDuplicate({ action: 1, create_at, parent_uuid, store_id: phone.store_id });
+        // Also after a lost answer: the confirmation may have arrived.
+        await confirmed.finally(list.reload);
         EventTracker.track('confirmRequired_confirm');
-        await list.reload();
       }),
 
     edit: (record: DuplicateRecord) =>
-      void send(async () => {
+      void opening.send(async () => {
         if (!checkFullAuthority(role.value ?? (await loadRoleId())) || !scene.isOnTop()) return;
         openWorkRecordEditor({ ...editingOfOne(record), prevSceneName: 'duplicatedList' });
       }),

@@ -1,7 +1,8 @@
 import { useState } from 'react';
-import { createRolls, updateRollsList } from '#/api/clients/staff';
+import { createRolls, updateRollsList, type WorkRecordCreateItem } from '#/api/clients/staff';
+import { isRefused } from '#/api/refusals';
 import { EventTracker } from '#/core/analytics';
-import { popAndRefresh, popScene } from '#/core/scenes';
+import { useOwnScene } from '#/core/ownScene';
 import { currentStoreId } from '#/core/storage/currentIds';
 import { strings } from '#/core/texts/strings';
 import { ask } from '#/ui/alerts';
@@ -16,31 +17,36 @@ import {
   type WorkLog,
 } from './workLogs';
 
-async function saveChanges(workLogs: WorkLog[], tempWorkLogs: WorkLog[], staffId: number): Promise<void> {
-  const changes = getChangeOfWorkLog(workLogs, tempWorkLogs, { store_id: await currentStoreId(), user_id: staffId });
-  if (changes.length > 0) await updateRollsList(changes);
-  EventTracker.track('timesheet_edit_save');
-}
-
-async function createRecord(start: number, end: number | null, staffId: number): Promise<void> {
-  const store_id = await currentStoreId();
-  await createRolls([{ create_type: 3, start_date: start, end_date: end, store_id, user_id: staffId }]);
-  EventTracker.track('timesheet_create_save');
-}
-
 /** One staff member's records of a day. Nothing is sent before the button at the bottom is pressed. */
 export function useWorkRecordEditor(given: WorkRecordEditProps) {
   const [props] = useState(() => withEditorDefaults(given));
   const { byCreateWorkLogButton, staff_id } = props;
   const [tempWorkLogs] = useState(() => updateRolls(props.rolls, props.passed_rolls_id, props.record_status));
   const [workLogs, setWorkLogs] = useState(() => (byCreateWorkLogButton ? [blankWorkLog()] : tempWorkLogs));
-  const { isSending, send } = useSending();
+  const scene = useOwnScene();
+  const { isSending, send } = useSending({ fromWorkRecored: true });
   const isValidToSave = validEveryWorkLog(workLogs, tempWorkLogs);
 
-  const submit = (request: () => Promise<void>) =>
-    send(async () => {
-      await request();
-      popAndRefresh({ fromWorkRecored: true });
+  /**
+   * When the answer to a new record got lost, the scene closes too: another press could make that record twice, and the
+   * scene below shows whether it is there.
+   */
+  const submit = <Entry>(
+    event: string,
+    entriesOf: (store_id: string) => Entry[],
+    post: (entries: Entry[]) => Promise<unknown>,
+  ) =>
+    void send(async () => {
+      const entries = entriesOf(await currentStoreId());
+      try {
+        if (entries.length > 0) await post(entries);
+      } catch (reason) {
+        const hasNewRecord = workLogs.some(({ rolls_id }) => rolls_id === undefined);
+        if (hasNewRecord && !isRefused(entries)) scene.close();
+        throw reason;
+      }
+      EventTracker.track(event);
+      scene.close();
     });
 
   return {
@@ -67,17 +73,24 @@ export function useWorkRecordEditor(given: WorkRecordEditProps) {
     },
 
     onPressSaveButton() {
-      if (isValidToSave) void submit(() => saveChanges(workLogs, tempWorkLogs, staff_id));
+      if (!isValidToSave) return;
+      const changesAt = (store_id: string) =>
+        getChangeOfWorkLog(workLogs, tempWorkLogs, { store_id, user_id: staff_id });
+      submit('timesheet_edit_save', changesAt, updateRollsList);
     },
 
     onPressCreateWorkLogButton() {
-      const { start_time_e: start, end_time_e: end = null } = workLogs[0] ?? {};
-      if (isValidToSave && start) void submit(() => createRecord(start, end, staff_id));
+      const { start_time_e: start_date, end_time_e: end_date = null } = workLogs[0] ?? {};
+      if (!isValidToSave || !start_date) return;
+      const recordAt = (store_id: string): WorkRecordCreateItem[] => [
+        { create_type: 3, start_date, end_date, store_id, user_id: staff_id },
+      ];
+      submit('timesheet_create_save', recordAt, createRolls);
     },
 
     onPressBack() {
       EventTracker.track(byCreateWorkLogButton ? 'timesheet_create_x' : 'timesheet_edit_x');
-      popScene();
+      scene.close();
     },
   };
 }

@@ -1,7 +1,7 @@
-import { useContext, useState } from 'react';
+import { useState } from 'react';
 import { getStoreSetting } from '#/api/clients/schedules';
 import { getStaffScheduleList } from '#/api/clients/staffSchedules';
-import { OwnSceneContext, useSceneRefresh } from '#/core/ownScene';
+import { useOwnScene, useSceneRefresh } from '#/core/ownScene';
 import { required } from '#/core/serverValues';
 import { AuthService } from '#/core/storage/AuthService';
 import { currentStoreId } from '#/core/storage/currentIds';
@@ -59,7 +59,7 @@ function editRecords(records: readonly PressedRecord[], time: number, userId: nu
 
 export function useStaffMonth(props: StaffMonthProps) {
   const { userId, roleId } = props;
-  const scene = useContext(OwnSceneContext);
+  const scene = useOwnScene();
   // `edition` counts how often the records have been changed.
   const [asked, setAsked] = useState(() => ({ period: firstPeriod(props), edition: 0 }));
   const month = useLoad(async () => ({ ...asked, ...(await loadMonth(userId, asked.period)) }), asked);
