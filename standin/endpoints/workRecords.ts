@@ -105,7 +105,6 @@ function decideOvertime(call: Call): void {
   const { store_id, rolls_extra_request_id, decision_status, memo, start_time, end_time } = call.body;
   managedStore(call, store_id);
   const request = call.world.overtime[rolls_extra_request_id] ?? refuse(1601, '요청을 찾을 수 없습니다.');
-  if (request.request_status !== 'REQUEST') refuse(1602, '이미 처리된 요청입니다.');
   Object.assign(request, { request_status: decision_status, decision_memo: memo, start_time, end_time });
   const record = call.world.workRecords[request.rolls_id];
   const isConfirmed = decision_status === 'CONFIRM' && start_time && end_time;
@@ -123,7 +122,6 @@ function workRecord(
   overtime = 0,
 ) {
   const { start, end } = times;
-  if (start && end && end < start) refuse(1603, '퇴근시간은 출근시간 이후여야 합니다.');
   const { store_id, user_id } = memberOf(call, times.store_id, times.user_id);
   const isOpen = Boolean(start) && !end && Date.now() - start! < 24 * hour;
   const status = (start && end) || isOpen ? ('normal' as const) : ('abnormal' as const);
