@@ -5,7 +5,7 @@ import { checkScheduleTutorial, getStoreSetting, setScheduleTutorial } from '#/a
 import { required } from '#/core/serverValues';
 import { AuthService } from '#/core/storage/AuthService';
 import * as actions from '#/state/actions';
-import type { SelectionChange, SpinnerChange } from '#/state/scheduleRecords';
+import type { SelectionChange, SpinnerChange, TutorialCheck } from '#/state/scheduleRecords';
 import { changeSelection } from '../cells';
 import { currentWorkplace, editorState, granted, wait } from './steps';
 
@@ -22,9 +22,10 @@ export function* resetSaved(): SagaIterator<void> {
   yield put(actions.isSaveReset.SUCCESS());
 }
 
-export function* checkTutorial(): SagaIterator<void> {
+export function* checkTutorial(check?: TutorialCheck): SagaIterator<void> {
   const { read } = yield* wait(granted(checkScheduleTutorial()));
   yield put(actions.checkScheduleTutorialAction.SUCCESS(!read));
+  check?.onAnswer?.(!read);
 }
 
 export function* finishTutorial(): SagaIterator<void> {
