@@ -198,6 +198,29 @@ test.each([
   expect(await staging.getScheduleRequest('1001', 1)).toEqual([]);
 });
 
+test('a lock whose answer was lost is given back, at the latest with the next editor, and a refused one is not', async () => {
+  const lose = (name: string) => {
+    const lost = Promise.reject<object>(new TypeError('Network request failed'));
+    lost.catch(() => {});
+    nextReplies[name] = lost;
+  };
+  lose(lock);
+  await stageMonday();
+  expect([posts(), state().edit.isSpinnerShow]).toEqual([[lock, release], false]);
+
+  lose(lock);
+  lose(release);
+  await insert();
+  await startApp();
+  await startApp();
+  expect(posts().slice(2)).toEqual([lock, release, release]);
+
+  nextReplies[lock] = { return_code: 30404, return_message: 'Taken' };
+  await stageMonday();
+  await startApp();
+  expect(posts().slice(5)).toEqual([lock]);
+});
+
 test('a week is asked for whole, also one of 167 hours', async () => {
   setClock('America/New_York');
   await startEditor();
@@ -393,6 +416,18 @@ describe('an edit that waits for the lock', () => {
     await select([0, 2]);
     await answerLock();
     expect(await staging.getDeletedScheduleRequest('1001', 1)).toEqual([]);
+  });
+
+  test('keeps it when a week that was asked for earlier comes late', async () => {
+    const answerWeek = holdReply(week);
+    await ask(actions.getScheduleEditAction.REQUEST({ startTime: at('03-17') }));
+    await startEditor();
+    await select([0, 1]);
+    const answerLock = holdReply(lock);
+    await insert();
+    await answerWeek(weekReply());
+    await answerLock();
+    expect([posts(), cell(0, 1).isModified]).toEqual([[lock], true]);
   });
 
   test('stays with its workplace, and leaves the editor of the next alone', async () => {
