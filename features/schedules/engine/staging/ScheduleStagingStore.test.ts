@@ -119,8 +119,7 @@ describe.each(databaseForms)('in the $form form', ({ open, failWrites }) => {
     await staging.deleteSchedule(path, 1, [chip('03-11', { ...training, is_repeat: true })]);
     expect((await named()).slice(2)).toEqual([
       [at('03-11'), true, '1'],
-      [at('03-11'), false, '2'],
-      [at('03-25'), false, '2'],
+      ...['03-11', '03-12', '03-18', '03-25'].map((day) => [at(day), false, '2']),
     ]);
   });
 

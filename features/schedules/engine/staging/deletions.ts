@@ -1,34 +1,25 @@
 /** Takes staged schedules away, and notes what the server is to delete or to leave out. */
 import type { Id } from '#/api/clients/endpoint';
-import { storeTime } from '#/core/time';
-import { splitTimes } from '../scheduleTime';
+import { storeTime, type Dayjs } from '#/core/time';
+import { splitTimes, weekKeyFormat } from '../scheduleTime';
 import { temporaryId, type ScheduleDeleteItem, type StagedRequest, type StagingDatabase } from './schema';
 
-const startOfDay = (time: number) => storeTime(time).startOf('day').valueOf();
-
-const idsOf = (requests: readonly StagedRequest[]) =>
-  requests.map(({ createdAt, id }) => temporaryId(createdAt, id)).join(',');
+type Person = Pick<StagedRequest, 'storeId' | 'userId'>;
 
 /**
- * The person's requests that cover a day without a schedule on it. Some never had one, since the day was taken: once it
- * is free the server would fill it from them.
+ * Gives the test for whether a request covers a day without a schedule on it. That day was taken when the request was
+ * made: once it is free the server would fill it.
  */
-function requestsWithoutChip(
-  { tables }: StagingDatabase,
-  person: Pick<StagedRequest, 'storeId' | 'userId'>,
-  time: number,
-): StagedRequest[] {
-  const day = storeTime(time);
-  const [from, before] = [startOfDay(time), day.endOf('day').valueOf() + 1];
-  const weekday = String(day.day() + 1);
-  const covering = tables.ScheduleRequest.select({
-    ...person,
-    scheduleStartTime: { before },
-    scheduleEndTime: { from },
-  }).filter(({ dayOfWeek }) => dayOfWeek.split(',').includes(weekday));
-  if (covering.length === 0) return [];
-  const shown = tables.Schedule.select({ ...person, startTime: { from, before } });
-  return covering.filter(({ id }) => !shown.some(({ requestId }) => requestId === id));
+function hiddenFrom({ tables }: StagingDatabase, person: Person, first: Dayjs, last: Dayjs) {
+  const span = { from: first.startOf('day').valueOf(), before: last.endOf('day').valueOf() + 1 };
+  const placeOf = (requestId: number, day: Dayjs) => `${requestId} ${day.format(weekKeyFormat)}`;
+  const chips = tables.Schedule.select({ ...person, startTime: span });
+  const shown = new Set(chips.map(({ requestId, startTime }) => placeOf(requestId, storeTime(startTime))));
+  return (day: Dayjs) => (request: StagedRequest) =>
+    request.scheduleStartTime <= day.endOf('day').valueOf() &&
+    request.scheduleEndTime >= day.startOf('day').valueOf() &&
+    request.dayOfWeek.split(',').includes(String(day.day() + 1)) &&
+    !shown.has(placeOf(request.id, day));
 }
 
 /** To be called inside a write. */
@@ -48,8 +39,7 @@ export function takeOut(database: StagingDatabase, storeId: Id, item: ScheduleDe
   // A shift of no length begins within its own span too.
   const before = isRepeat ? undefined : Math.max(end_time, start_time + 1);
   const staged = { ...shift, startTime: { from: start_time, before } };
-  const removed = tables.Schedule.select(staged);
-  if (removed.length > 0) tables.Schedule.remove(staged);
+  if (tables.Schedule.count(staged) > 0) tables.Schedule.remove(staged);
   if (item.noRequest) return;
 
   const note = (scheduleStartTime: number, repeats: boolean, requests: readonly StagedRequest[]) =>
@@ -58,18 +48,26 @@ export function takeOut(database: StagingDatabase, storeId: Id, item: ScheduleDe
       scheduleStartTime,
       scheduleTemplateId: item.schedule_template_id,
       isRepeat: repeats,
-      requestIds: idsOf(requests),
+      requestIds: requests.map(({ createdAt, id }) => temporaryId(createdAt, id)).join(','),
     });
-  if (!isRepeat) return void note(start_time, false, requestsWithoutChip(database, person, start_time));
+  const first = storeTime(start_time);
+  const requests = tables.ScheduleRequest.select({
+    ...person,
+    scheduleEndTime: { from: first.startOf('day').valueOf() },
+  });
+  if (!isRepeat)
+    return void note(start_time, false, requests.filter(hiddenFrom(database, person, first, first)(first)));
 
-  const series = tables.ScheduleRequest.select({ ...shift, scheduleEndTime: { from: start_time } });
-  note(start_time, true, series);
-  // Of other requests only the days are cut that have become free.
-  const isOther = ({ id }: StagedRequest) => !series.some((request) => request.id === id);
-  if (!tables.ScheduleRequest.select({ ...person, scheduleEndTime: { from: start_time } }).some(isOther)) return;
-  const freedDays = new Set([start_time, ...removed.map(({ startTime }) => startTime)].map(startOfDay));
-  for (const day of freedDays) {
-    const others = requestsWithoutChip(database, person, day).filter(isOther);
-    if (others.length > 0) note(day, false, others);
+  const isOfSeries = (request: StagedRequest) =>
+    Object.entries(shift).every(([field, value]) => request[field as keyof StagedRequest] === value);
+  note(start_time, true, requests.filter(isOfSeries));
+  // Any other request loses only the days on which the series may have stood in its way.
+  const others = requests.filter((request) => !isOfSeries(request));
+  if (others.length === 0) return;
+  const last = storeTime(Math.max(...others.map(({ scheduleEndTime }) => scheduleEndTime)));
+  const isHiddenOn = hiddenFrom(database, person, first, last);
+  for (let day = first.startOf('day'); !day.isAfter(last); day = day.add(1, 'day')) {
+    const hidden = others.filter(isHiddenOn(day));
+    if (hidden.length > 0) note(day.valueOf(), false, hidden);
   }
 }
