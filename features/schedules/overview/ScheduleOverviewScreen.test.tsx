@@ -4,7 +4,7 @@ import { IsOnTopContext } from '#/core/ownScene';
 import { AuthService } from '#/core/storage/AuthService';
 import { strings } from '#/core/texts/strings';
 import { getScheduleListAction, saveScheduleAction } from '#/state/actions';
-import { alerts, createTestStore, renderScene, router, settle } from '#/testing/scene';
+import { alerts, createTestStore, renderScene, returnToScene, router, settle } from '#/testing/scene';
 import { runScheduleWorkers } from '../engine/scheduleWorkers';
 import { at, setClock } from '../engine/testRecords';
 import { ScheduleOverviewScreen } from './ScheduleOverviewScreen';
@@ -82,6 +82,13 @@ test('after a save the month and the day are loaded again, once the editor has c
   await setOnTop(true);
   expect(asked('summary')).toBe(1);
   expect(addresses.at(-1)).toContain('rolls?date=2024-03-15');
+});
+
+test('so they are when the answer to the save was lost', async () => {
+  await renderScene(overview(true), { worker: runScheduleWorkers });
+  addresses = [];
+  await returnToScene({ wasScheduleSent: true });
+  expect([asked('summary'), addresses.at(-1)]).toEqual([1, expect.stringContaining('rolls?date=2024-03-15')]);
 });
 
 test('so they are where a later overview has shown the save first', async () => {

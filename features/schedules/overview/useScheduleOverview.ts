@@ -1,9 +1,9 @@
-import { useContext, useEffect, useState } from 'react';
+import { useEffect, useState } from 'react';
 import type { ScheduleDayMember } from '#/api/clients/schedules';
 import { EventTracker } from '#/core/analytics';
 import { ignoreFailure } from '#/core/failures';
 import { handOff } from '#/core/handOff';
-import { OwnSceneContext } from '#/core/ownScene';
+import { useOwnScene } from '#/core/ownScene';
 import { hasPermissions, ROLE_ID_TYPE } from '#/core/roles';
 import { openScene, popScene } from '#/core/scenes';
 import { AuthService } from '#/core/storage/AuthService';
@@ -22,7 +22,7 @@ const storage = AuthService.getInstance();
 
 export function useScheduleOverview() {
   useOrientation('portrait');
-  const scene = useContext(OwnSceneContext);
+  const scene = useOwnScene();
   const dispatch = useAppDispatch();
   useEffect(() => {
     dispatch(setScheduleSettingAction.REQUEST());
@@ -45,7 +45,7 @@ export function useScheduleOverview() {
   function openScheduleEditor(): void {
     void send(async () => {
       const startTime = sundayOf(storeTime()).valueOf();
-      const isTutorialDue = tutorial.value === undefined ? await askForTutorial() : isTutorial;
+      const isTutorialDue = isTutorial && tutorial.value === undefined ? await askForTutorial() : isTutorial;
       const mayOpen = isTutorialDue || (await mayEdit());
       if (mayOpen && scene.isOnTop()) openScene(isTutorialDue ? 'scheduleTutorial' : 'scheduleEdit', { startTime });
     });
