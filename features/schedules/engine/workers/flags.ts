@@ -28,10 +28,11 @@ export function* checkTutorial(check?: TutorialCheck): SagaIterator<void> {
   check?.onAnswer?.(!read);
 }
 
+/** Whoever has just finished it is not led through it again, also when the server has not heard of it. */
 export function* finishTutorial(): SagaIterator<void> {
+  yield put(actions.setScheduleTutorialAction.SUCCESS());
   const { storeId } = yield* wait(currentWorkplace());
   yield* wait(granted(setScheduleTutorial(storeId)));
-  yield put(actions.setScheduleTutorialAction.SUCCESS());
 }
 
 export function* loadSetting(): SagaIterator<void> {
