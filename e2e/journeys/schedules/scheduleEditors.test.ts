@@ -15,7 +15,7 @@ const weekdays = '일월화수목금토';
 /** She has no schedule. */
 const newcomer = '조새별';
 
-const press = (page: Page, name: string | RegExp) => named(page, name).click();
+const press = (page: Page, name: string | RegExp, options = {}) => named(page, name).click(options);
 const hold = (target: Locator) => target.click({ delay: 700 });
 const posts = async (path: string) => (await standin.calls(path)).filter(({ method }) => method === 'POST');
 const saves = async () => (await posts(list)).map(({ body }) => body as unknown as ScheduleSaveRequest);
@@ -36,6 +36,8 @@ async function swipe(page: Page, direction: 1 | -1): Promise<void> {
 }
 
 async function changeWeek(page: Page, direction: 1 | -1): Promise<void> {
+  // The mouse does not wait for the scene to take touches; a click does.
+  await press(page, '닫기', { trial: true });
   const loaded = page.waitForResponse((response) => response.url().includes(list));
   await swipe(page, direction);
   await loaded;
