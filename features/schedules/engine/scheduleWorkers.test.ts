@@ -332,7 +332,7 @@ describe('a save that goes wrong', () => {
 
   test('holds no later one up when its alert is dropped unanswered, as at a new sign-in', async () => {
     nextReplies[save] = { return_code: 500 };
-    store.dispatch(actions.saveScheduleAction.REQUEST());
+    store.dispatch({ ...actions.saveScheduleAction.REQUEST() });
     await new Promise((resolve) => setTimeout(resolve, 5));
     expect(alerts.open()).toBeDefined();
     forgetAlerts();
