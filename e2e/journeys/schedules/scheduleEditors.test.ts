@@ -247,6 +247,26 @@ test('a night shift is written, repeated, cut short and saved', async () => {
   await expectCell(page, newcomer, '일');
 });
 
+test('a day off stays free after the save, although the week around it was filled at once', async () => {
+  const page = await openTourScene('scheduleEdit');
+  await press(page, '이나래');
+  await press(page, dayShift);
+  await expectCell(page, '이나래', '일', dayShift);
+  await cell(page, '이나래', '화').click();
+  await press(page, '삭제');
+  await answerAlert(page, '선택된 모든 일정이 삭제되며', '선택한 일정만 삭제');
+  await expectCell(page, '이나래', '화');
+  await confirm(page, '저장');
+  await topScene(page, 'dashboard');
+
+  await page.evaluate(
+    (startTime) => window.host.open('scheduleEdit', { startTime }),
+    Date.parse(`${sunday()}T00:00+09:00`),
+  );
+  await expectCell(page, '이나래', '월', dayShift);
+  await expectCell(page, '이나래', '화');
+});
+
 test('cells are swapped, a template is repeated, time off is added, and all is reverted', async () => {
   const page = await openTourScene('scheduleEdit');
   await hold(cell(page, '이나래', '월'));

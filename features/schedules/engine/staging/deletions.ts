@@ -55,8 +55,11 @@ export function takeOut(database: StagingDatabase, storeId: Id, item: ScheduleDe
     ...person,
     scheduleEndTime: { from: first.startOf('day').valueOf() },
   });
-  if (!isRepeat)
-    return void note(start_time, false, requests.filter(hiddenFrom(database, person, first, first)(first)));
+  if (!isRepeat) {
+    const isHidden = hiddenFrom(database, person, first, first)(first);
+    note(start_time, false, requests.filter(isHidden));
+    return;
+  }
 
   const isOfSeries = (request: StagedRequest) =>
     Object.entries(shift).every(([field, value]) => request[field as keyof StagedRequest] === value);
