@@ -15,6 +15,7 @@ import type {
   SelectionChange,
   SelectionMap,
   SpinnerChange,
+  TutorialCheck,
   WeekLoad,
 } from './scheduleRecords';
 import type { StoreGroupRecord } from './storeGroups';
@@ -54,7 +55,7 @@ export const getScheduleListAction = createType<DayLoad, LoadedDay>(types.GET_SC
 /** Asked with the key of the week that is shown. */
 export const revertScheduleAction = createType<string>(types.REVERT_SCHEDULE);
 export const saveScheduleAction = createType(types.SAVE_SCHEDULE);
-export const checkScheduleTutorialAction = createType<object, boolean>(types.CHECK_SCHEDULE_TUTORIAL);
+export const checkScheduleTutorialAction = createType<TutorialCheck, boolean>(types.CHECK_SCHEDULE_TUTORIAL);
 export const insertScheduleAction = createType<ScheduleInsertInput>(types.INSERT_SCHEDULE);
 export const deleteScheduleAction = createType<ScheduleDeletion>(types.DELETE_SCHEDULE);
 export const setSpinnerAction = createType<SpinnerChange, SpinnerChange>(types.SET_SPINNER);

@@ -74,6 +74,11 @@ export interface AwaitedRequest {
   onSettled?: () => void;
 }
 
+export interface TutorialCheck extends AwaitedRequest {
+  /** Hears whether the tutorial is still due. Nothing is heard when the server has not said so. */
+  onAnswer?: (isDue: boolean) => void;
+}
+
 export interface WeekLoad extends AwaitedRequest {
   /** The first instant of a Sunday. */
   startTime: number;

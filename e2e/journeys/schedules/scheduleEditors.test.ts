@@ -15,7 +15,7 @@ const weekdays = '일월화수목금토';
 /** She has no schedule. */
 const newcomer = '조새별';
 
-const press = (page: Page, name: string | RegExp) => named(page, name).click();
+const press = (page: Page, name: string | RegExp, options = {}) => named(page, name).click(options);
 const hold = (target: Locator) => target.click({ delay: 700 });
 const posts = async (path: string) => (await standin.calls(path)).filter(({ method }) => method === 'POST');
 const saves = async () => (await posts(list)).map(({ body }) => body as unknown as ScheduleSaveRequest);
@@ -36,6 +36,8 @@ async function swipe(page: Page, direction: 1 | -1): Promise<void> {
 }
 
 async function changeWeek(page: Page, direction: 1 | -1): Promise<void> {
+  // The mouse does not wait for the scene to take touches; a click does.
+  await press(page, '닫기', { trial: true });
   const loaded = page.waitForResponse((response) => response.url().includes(list));
   await swipe(page, direction);
   await loaded;
@@ -243,6 +245,26 @@ test('a night shift is written, repeated, cut short and saved', async () => {
   await expectCell(page, newcomer, '토');
   await changeWeek(page, 1);
   await expectCell(page, newcomer, '일');
+});
+
+test('a day off stays free after the save, although the week around it was filled at once', async () => {
+  const page = await openTourScene('scheduleEdit');
+  await press(page, '이나래');
+  await press(page, dayShift);
+  await expectCell(page, '이나래', '일', dayShift);
+  await cell(page, '이나래', '화').click();
+  await press(page, '삭제');
+  await answerAlert(page, '선택된 모든 일정이 삭제되며', '선택한 일정만 삭제');
+  await expectCell(page, '이나래', '화');
+  await confirm(page, '저장');
+  await topScene(page, 'dashboard');
+
+  await page.evaluate(
+    (startTime) => window.host.open('scheduleEdit', { startTime }),
+    Date.parse(`${sunday()}T00:00+09:00`),
+  );
+  await expectCell(page, '이나래', '월', dayShift);
+  await expectCell(page, '이나래', '화');
 });
 
 test('cells are swapped, a template is repeated, time off is added, and all is reverted', async () => {

@@ -5,6 +5,7 @@ import { AuthService } from '#/core/storage/AuthService';
 import * as actions from '#/state/actions';
 import type { RootState } from '#/state/rootState';
 import type { ScheduleInsertInput } from '#/state/scheduleRecords';
+import { forgetAlerts } from '#/platform/alert';
 import { alerts, createTestStore } from '#/testing/scene';
 import { failSql, resetSqlite } from '#/testing/sqlite';
 import { runScheduleWorkers } from './scheduleWorkers';
@@ -198,6 +199,29 @@ test.each([
   expect(await staging.getScheduleRequest('1001', 1)).toEqual([]);
 });
 
+test('a lock whose answer was lost is given back, at the latest with the next editor, and a refused one is not', async () => {
+  const lose = (name: string) => {
+    const lost = Promise.reject<object>(new TypeError('Network request failed'));
+    lost.catch(() => {});
+    nextReplies[name] = lost;
+  };
+  lose(lock);
+  await stageMonday();
+  expect([posts(), state().edit.isSpinnerShow]).toEqual([[lock, release], false]);
+
+  lose(lock);
+  lose(release);
+  await insert();
+  await startApp();
+  await startApp();
+  expect(posts().slice(2)).toEqual([lock, release, release]);
+
+  nextReplies[lock] = { return_code: 30404, return_message: 'Taken' };
+  await stageMonday();
+  await startApp();
+  expect(posts().slice(5)).toEqual([lock]);
+});
+
 test('a week is asked for whole, also one of 167 hours', async () => {
   setClock('America/New_York');
   await startEditor();
@@ -306,6 +330,17 @@ describe('a save that goes wrong', () => {
     expect([posts(), cell(0, 1).isModified]).toEqual([[lock, save, release, release, lock], true]);
   });
 
+  test('holds no later one up when its alert is dropped unanswered, as at a new sign-in', async () => {
+    nextReplies[save] = { return_code: 500 };
+    store.dispatch({ ...actions.saveScheduleAction.REQUEST() });
+    await new Promise((resolve) => setTimeout(resolve, 5));
+    expect(alerts.open()).toBeDefined();
+    forgetAlerts();
+    store = createTestStore(runScheduleWorkers);
+    await saveAll();
+    expect([posts(), state().edit.isSave]).toEqual([[lock, save, save, release], true]);
+  });
+
   test('is not sent twice by a second press while it is under way', async () => {
     const answerSave = holdReply(save);
     await saveAll();
@@ -395,6 +430,18 @@ describe('an edit that waits for the lock', () => {
     expect(await staging.getDeletedScheduleRequest('1001', 1)).toEqual([]);
   });
 
+  test('keeps it when a week that was asked for earlier comes late', async () => {
+    const answerWeek = holdReply(week);
+    await ask(actions.getScheduleEditAction.REQUEST({ startTime: at('03-17') }));
+    await startEditor();
+    await select([0, 1]);
+    const answerLock = holdReply(lock);
+    await insert();
+    await answerWeek(weekReply());
+    await answerLock();
+    expect([posts(), cell(0, 1).isModified]).toEqual([[lock], true]);
+  });
+
   test('stays with its workplace, and leaves the editor of the next alone', async () => {
     await select([0, 1]);
     const answerLock = await pressAndLeave(() => insert());
@@ -469,10 +516,11 @@ test("only the newest day is shown, and asking for it empties the editor's state
   expect([state().lookup.scheduleList, state().edit.worker]).toEqual([[{ tabs_name: 'second' }], {}]);
 });
 
-test('the tutorial is due until it is done, which is sent as a bare number', async () => {
+test('the tutorial is due until it is done, whether or not the server hears of it, as a bare number', async () => {
   nextReplies['GET tutorial'] = { read: false };
   await ask(actions.checkScheduleTutorialAction.REQUEST());
   expect(state().isTutorial).toBe(true);
+  nextReplies['POST tutorial'] = { return_code: 500 };
   await ask(actions.setScheduleTutorialAction.REQUEST());
   expect([state().isTutorial, calls.at(-1)]).toEqual([false, { name: 'POST tutorial', body: 1 }]);
 });

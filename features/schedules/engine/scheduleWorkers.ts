@@ -20,6 +20,7 @@ import {
   setSpinner,
 } from './workers/flags';
 import { loadDay, loadTemplates, loadWeek } from './workers/loading';
+import { untilStaged } from './workers/looseEnds';
 import { revertEdits, saveEdits } from './workers/saving';
 
 /** Whatever a worker throws becomes its request's failure; the user has seen the alert by then. */
@@ -47,12 +48,12 @@ export const scheduleWorkers = [
   watcher(takeLatest, types.REVERT_SCHEDULE, revertEdits),
   watcher(takeLatest, types.SAVE_SCHEDULE, saveEdits),
   watcher(takeEvery, types.CHECK_SCHEDULE_TUTORIAL, checkTutorial),
-  watcher(takeLatest, types.INSERT_SCHEDULE, insertSchedules),
-  watcher(takeLatest, types.DELETE_SCHEDULE, deleteSchedules),
+  watcher(takeLatest, types.INSERT_SCHEDULE, untilStaged(insertSchedules)),
+  watcher(takeLatest, types.DELETE_SCHEDULE, untilStaged(deleteSchedules)),
   watcher(takeEvery, types.SET_SPINNER, setSpinner),
   watcher(takeEvery, types.SET_SCHEDULE_TUTORIAL, finishTutorial),
   watcher(takeEvery, types.SET_SELECTED_CELL, selectCells),
-  watcher(takeEvery, types.SWAP_CELLS, swapCells),
+  watcher(takeEvery, types.SWAP_CELLS, untilStaged(swapCells)),
   watcher(takeEvery, types.GET_SCHEDULE_PERMISSION, askToOpenEditor),
   watcher(takeEvery, types.SET_SCHEDULE_SETTING, loadSetting),
   watcher(takeEvery, types.SET_SCHEDULE_IS_FIRST, endFirstUse),

@@ -1,14 +1,20 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
+import { handOff } from '#/core/handOff';
 import { IsOnTopContext } from '#/core/ownScene';
 import { AuthService } from '#/core/storage/AuthService';
+import { strings } from '#/core/texts/strings';
 import { getScheduleListAction, saveScheduleAction } from '#/state/actions';
-import { createTestStore, renderScene, settle } from '#/testing/scene';
+import { alerts, createTestStore, renderScene, returnToScene, router, settle } from '#/testing/scene';
 import { runScheduleWorkers } from '../engine/scheduleWorkers';
 import { at, setClock } from '../engine/testRecords';
 import { ScheduleOverviewScreen } from './ScheduleOverviewScreen';
 
+jest.mock('#/core/handOff');
+
 let addresses: string[];
 let groups: (date: string) => object[];
+/** Calls whose address has one of these parts get no answer. */
+let dropped: string[];
 const asked = (part: string) => addresses.filter((address) => address.includes(part)).length;
 
 const overview = (isOnTop: boolean) => (
@@ -26,12 +32,16 @@ beforeEach(async () => {
   setClock();
   await AuthService.getInstance().setUserId('1001');
   await AuthService.getInstance().setStoreId(1);
+  jest.mocked(handOff).mockReset().mockResolvedValue();
   addresses = [];
   groups = () => [];
+  dropped = [];
   globalThis.fetch = (async (address: string) => {
     addresses.push(address);
+    if (dropped.some((part) => address.includes(part))) throw new TypeError('Network request failed');
     const today_work_tab_vo = { scheduleWorkingToday: groups(address.split('date=')[1] ?? '') };
-    const reply = { return_code: 200, data: { summery: null }, today_work_tab_vo };
+    const data = address.includes('/role') ? 4 : { summery: null };
+    const reply = { return_code: 200, read: true, data, today_work_tab_vo };
     return { ok: true, status: 200, text: async () => JSON.stringify(reply) };
   }) as unknown as typeof fetch;
 });
@@ -72,4 +82,58 @@ test('after a save the month and the day are loaded again, once the editor has c
   await setOnTop(true);
   expect(asked('summary')).toBe(1);
   expect(addresses.at(-1)).toContain('rolls?date=2024-03-15');
+});
+
+test('so they are when the answer to the save was lost', async () => {
+  await renderScene(overview(true), { worker: runScheduleWorkers });
+  addresses = [];
+  await returnToScene({ wasScheduleSent: true });
+  expect([asked('summary'), addresses.at(-1)]).toEqual([1, expect.stringContaining('rolls?date=2024-03-15')]);
+});
+
+test('so they are where a later overview has shown the save first', async () => {
+  const store = createTestStore(runScheduleWorkers);
+  await renderScene(overview(true), { store });
+  await setOnTop(false);
+  await act(async () => void store.dispatch({ ...saveScheduleAction.SUCCESS() }));
+  await act(async () => void store.dispatch({ ...getScheduleListAction.REQUEST({ startTime: at('03-15') }) }));
+  addresses = [];
+  await setOnTop(true);
+  expect([asked('summary'), asked('rolls')]).toEqual([1, 2]);
+  await setOnTop(false);
+  await setOnTop(true);
+  expect(asked('summary')).toBe(1);
+});
+
+describe('when the calls of the start got no answer', () => {
+  const press = async (name: string) => {
+    fireEvent.press(screen.getByLabelText(name));
+    await settle();
+    while (alerts.open()) await alerts.answer();
+  };
+  const opened = () => router.open.mock.calls.map(([scene]) => scene);
+
+  beforeEach(async () => {
+    dropped = ['/tutorial', '/role'];
+    await renderScene(overview(true), { worker: runScheduleWorkers });
+    while (alerts.open()) await alerts.answer();
+  });
+
+  test('a press on the editor asks whether the tutorial is due, and leads nowhere before that is known', async () => {
+    await press(strings.editScheduleForScheduler);
+    expect(opened()).toEqual([]);
+    dropped = [];
+    await press(strings.editScheduleForScheduler);
+    expect(opened()).toEqual(['scheduleEdit']);
+  });
+
+  test('a press on the export asks for the role, and denies nobody whose role is unknown', async () => {
+    const told = alerts.told().length;
+    await press('엑셀 내보내기');
+    expect(alerts.told().slice(told)).toEqual([strings.checkYourNetwork]);
+    dropped = [];
+    await press('엑셀 내보내기');
+    expect(alerts.told()).toHaveLength(told + 1);
+    expect(handOff).toHaveBeenCalledTimes(1);
+  });
 });

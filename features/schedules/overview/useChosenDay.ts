@@ -1,6 +1,6 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 import type { ScheduleDayGroup } from '#/api/clients/schedules';
-import { useIsOnTop } from '#/core/ownScene';
+import { useIsOnTop, useSceneRefresh } from '#/core/ownScene';
 import { storeTime, type Dayjs } from '#/core/time';
 import { getScheduleListAction } from '#/state/actions';
 import { useAppDispatch, useAppState } from '#/state/rootState';
@@ -11,14 +11,23 @@ export function useChosenDay() {
   const dispatch = useAppDispatch();
   const { scheduleList, isSpinnerShow, isRefresh: wasSaved } = useAppState(({ schedule }) => schedule.lookup);
   const isOnTop = useIsOnTop();
-  const isRefresh = isOnTop && wasSaved;
+  // The first overview to load its day takes the store's mark away; those that lie below keep their own.
+  const [isOutdated, setIsOutdated] = useState(false);
+  if (wasSaved && !isOutdated) setIsOutdated(true);
+  const isRefresh = isOnTop && isOutdated;
+  useSceneRefresh(({ wasScheduleSent }) => {
+    if (wasScheduleSent) setIsOutdated(true);
+  });
   const [day, setDay] = useState<Dayjs>();
   const [title, setTitle] = useState<string>();
   const [askedFor, setAskedFor] = useState<number>();
   const [loaded, setLoaded] = useState<{ startTime: number; at: number; groups: ScheduleDayGroup[] }>();
 
   function askFor(startTime: number): void {
-    const callback = (groups: ScheduleDayGroup[]) => setLoaded({ startTime, at: Date.now(), groups });
+    const callback = (groups: ScheduleDayGroup[]) => {
+      setLoaded({ startTime, at: Date.now(), groups });
+      setIsOutdated(false);
+    };
     dispatch(getScheduleListAction.REQUEST({ startTime, callback }));
   }
 
@@ -36,7 +45,7 @@ export function useChosenDay() {
   // All overviews share one list in the state store, and another one may have put its own day there.
   const isOwnList = loaded !== undefined && loaded.groups === scheduleList;
   const reloadReplaced = useEffectEvent(() => {
-    if (askedFor !== undefined && !isOwnList) reload();
+    if (askedFor !== undefined && !isOwnList && !isRefresh) reload();
   });
   useEffect(() => {
     if (isOnTop) reloadReplaced();

@@ -1,9 +1,9 @@
-import { useContext, useEffect, useState } from 'react';
+import { useEffect, useState } from 'react';
 import type { ScheduleDayMember } from '#/api/clients/schedules';
 import { EventTracker } from '#/core/analytics';
 import { ignoreFailure } from '#/core/failures';
 import { handOff } from '#/core/handOff';
-import { OwnSceneContext } from '#/core/ownScene';
+import { useOwnScene } from '#/core/ownScene';
 import { hasPermissions, ROLE_ID_TYPE } from '#/core/roles';
 import { openScene, popScene } from '#/core/scenes';
 import { AuthService } from '#/core/storage/AuthService';
@@ -22,15 +22,19 @@ const storage = AuthService.getInstance();
 
 export function useScheduleOverview() {
   useOrientation('portrait');
-  const scene = useContext(OwnSceneContext);
+  const scene = useOwnScene();
   const dispatch = useAppDispatch();
   useEffect(() => {
     dispatch(setScheduleSettingAction.REQUEST());
-    dispatch(checkScheduleTutorialAction.REQUEST());
   }, [dispatch]);
 
   const isTutorial = useAppState(({ schedule }) => schedule.isTutorial);
-  const roleId = useLoad(loadRoleId).value ?? 0;
+  const askForTutorial = () =>
+    new Promise<boolean>((resolve, reject) => {
+      dispatch(checkScheduleTutorialAction.REQUEST({ onAnswer: resolve, onSettled: reject }));
+    });
+  const tutorial = useLoad(askForTutorial);
+  const role = useLoad(loadRoleId);
   const storeName = useLoad(storage.getStoreName).value ?? '';
   const [firstMonth] = useState(() => storeTime().startOf('month'));
   const chosen = useChosenDay();
@@ -41,21 +45,24 @@ export function useScheduleOverview() {
   function openScheduleEditor(): void {
     void send(async () => {
       const startTime = sundayOf(storeTime()).valueOf();
-      const mayOpen = isTutorial || (await mayEdit());
-      if (mayOpen && scene.isOnTop()) openScene(isTutorial ? 'scheduleTutorial' : 'scheduleEdit', { startTime });
+      const isTutorialDue = isTutorial && tutorial.value === undefined ? await askForTutorial() : isTutorial;
+      const mayOpen = isTutorialDue || (await mayEdit());
+      if (mayOpen && scene.isOnTop()) openScene(isTutorialDue ? 'scheduleTutorial' : 'scheduleEdit', { startTime });
     });
   }
 
   function exportRecords(): void {
-    if (!checkFullAuthority(roleId)) return;
-    EventTracker.track('timesheets_navi_excel');
-    handOff('goWorkingDocumentExport', 'WorkingDocumentExportActivity').catch(ignoreFailure);
+    void send(async () => {
+      if (!checkFullAuthority(role.value ?? (await loadRoleId())) || !scene.isOnTop()) return;
+      EventTracker.track('timesheets_navi_excel');
+      handOff('goWorkingDocumentExport', 'WorkingDocumentExportActivity').catch(ignoreFailure);
+    });
   }
 
   function openWorkRecords({ user_id: userId }: ScheduleDayMember): void {
     const day = chosen.day ?? storeTime();
     const month = { startDate: day.startOf('month'), endDate: day.endOf('month') };
-    openScene('staffWorkRecordAndCalendar', { userId, ...month, roleId });
+    openScene('staffWorkRecordAndCalendar', { userId, ...month, roleId: role.value });
   }
 
   function goBack(): void {
@@ -63,7 +70,7 @@ export function useScheduleOverview() {
     popScene();
   }
 
-  const hasNewBadge = isTutorial && hasPermissions([ROLE_ID_TYPE.FULL, ROLE_ID_TYPE.MID], roleId);
+  const hasNewBadge = isTutorial && hasPermissions([ROLE_ID_TYPE.FULL, ROLE_ID_TYPE.MID], role.value);
   return {
     storeName,
     hasNewBadge,

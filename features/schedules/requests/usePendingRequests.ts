@@ -3,8 +3,8 @@ import {
   approveScheduleMemberRequest,
   getScheduleMemberRequest,
   type ScheduleChangeRequest,
+  type ScheduleDecision,
 } from '#/api/clients/schedules';
-import { ignoreFailure } from '#/core/failures';
 import { listOf } from '#/core/serverValues';
 import { requiredStoreId } from '#/core/storage/currentIds';
 import { strings } from '#/core/texts/strings';
@@ -32,21 +32,23 @@ export function usePendingRequests() {
   const [rejection, setRejection] = useState<Rejection>();
   const requestList = load.hasFailed ? [] : (load.value?.requests ?? []);
 
+  /** The list is loaded again also after a failure: the server may have taken the decisions. */
+  const answer = (storeId: string, decisions: ScheduleDecision[]) =>
+    approveScheduleMemberRequest(storeId, decisions).finally(() => load.reload());
+
   function approve(requests: readonly ScheduleChangeRequest[]): void {
     if (requests.length === 0) return;
     void load.whenLoaded(({ storeId }) =>
       send(async ({ waitFor }) => {
         if (!(await waitFor(ask(strings.willApproveChangeSchedule, strings.notice)))) return;
-        await approveScheduleMemberRequest(
+        await answer(
           storeId,
           requests.map(({ schedule_staff_request_id }) => ({
             request_status: 'CONFIRM',
             schedule_staff_request_id,
             reply: '',
           })),
-        ).catch(ignoreFailure);
-        // Also after a failure: some of them may have been taken.
-        await load.reload();
+        );
       }),
     );
   }
@@ -56,12 +58,9 @@ export function usePendingRequests() {
     setRejection(undefined);
     if (rejection?.stage !== 'confirmed' || !load.value) return;
     const { storeId } = load.value;
-    void send(async () => {
-      await approveScheduleMemberRequest(storeId, [
-        { request_status: 'DENIED', reply: rejection.reason, schedule_staff_request_id: rejection.id },
-      ]);
-      await load.reload();
-    });
+    void send(() =>
+      answer(storeId, [{ request_status: 'DENIED', reply: rejection.reason, schedule_staff_request_id: rejection.id }]),
+    );
   }
 
   const whileWriting = (change: Partial<Rejection>) =>

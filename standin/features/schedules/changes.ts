@@ -16,21 +16,34 @@ const seriesOf = (world: World, { store_id, user_id }: Person) =>
 const zoneOf = (world: World, { store_id }: Person) => world.stores[store_id]!.timezone_id;
 
 /** Work may lie beside time off; two of a kind must not even touch. */
-function collides(added: Series, other: Series, date: string): boolean {
-  if ((added.schedule_type === timeOff) !== (other.schedule_type === timeOff)) return false;
-  return [-1, 0, 1].some(
-    (days) =>
-      minutesOf(other.start) + days * 1440 <= minutesOf(added.end) &&
-      minutesOf(other.end) + days * 1440 >= minutesOf(added.start) &&
-      fallsOn(other, addDays(date, days)),
+function clashes(added: Series, other: Series, date: string, daysApart: number): boolean {
+  return (
+    (added.schedule_type === timeOff) === (other.schedule_type === timeOff) &&
+    minutesOf(other.start) + daysApart * 1440 <= minutesOf(added.end) &&
+    minutesOf(other.end) + daysApart * 1440 >= minutesOf(added.start) &&
+    fallsOn(other, addDays(date, daysApart))
   );
 }
 
-function add(world: World, person: Person, series: Series): void {
-  const others = seriesOf(world, person);
-  const isTaken = (date: string) => fallsOn(series, date) && others.some((other) => collides(series, other, date));
-  series.skippedDays.push(...daysBetween(series.firstDay, series.lastDay).filter(isTaken));
-  others.push(series);
+/**
+ * Leaves out the days without room, as the editor does: beside what was there a day counts for itself, and takes no
+ * template twice; what is added with the same save is also kept clear of its nights.
+ */
+function add(world: World, person: Person, series: Series, addedBefore: readonly Series[] = []): void {
+  const all = seriesOf(world, person);
+  const isTwin = (other: Series, date: string) =>
+    series.schedule_template_id !== 0 &&
+    other.schedule_template_id === series.schedule_template_id &&
+    fallsOn(other, date);
+  const isTaken = (date: string) =>
+    all.some((other) =>
+      addedBefore.includes(other)
+        ? [-1, 0, 1].some((days) => clashes(series, other, date, days))
+        : isTwin(other, date) || clashes(series, other, date, 0),
+    );
+  const days = daysBetween(series.firstDay, series.lastDay).filter((date) => fallsOn(series, date));
+  series.skippedDays.push(...days.filter(isTaken));
+  all.push(series);
 }
 
 function endBefore(series: Series, date: string): void {
@@ -81,13 +94,15 @@ export function saveSchedules(world: World, body: ScheduleSaveRequest): void {
   for (const deletion of deletions) {
     for (const series of seriesOf(world, deletion)) if (isNamedBy(deletion, series)) cut(world, series, deletion);
   }
+  const added: Series[] = [];
   for (const item of body.schedule_request) {
     const series = seriesFrom(world, item, 1);
     for (const deletion of deletions) {
       const named = deletion.created_schedule_tmp_ids.split(',');
       if (named.includes(String(item.temp_schedule_request_id))) cut(world, series, deletion);
     }
-    add(world, item, series);
+    add(world, item, series, added);
+    added.push(series);
   }
 }
 

@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { replaceScene } from '#/core/scenes';
+import { useOwnScene } from '#/core/ownScene';
 import { strings } from '#/core/texts/strings';
 import { storeTime } from '#/core/time';
 import { setScheduleTutorialAction } from '#/state/actions';
@@ -41,6 +41,7 @@ function showFixedRepeatEnd(sunday: number, onConfirm: () => void): void {
 /** The script. Nothing of it is stored or sent, but that it has been gone through. */
 export function useTutorial(startTime: number) {
   const dispatch = useAppDispatch();
+  const scene = useOwnScene();
   const guide = useGuide();
   const { step, at, increaseStep, pause } = guide;
   const [weeks] = useState(() => weeksFrom(sundayOf(storeTime()).valueOf(), [0, 1]));
@@ -139,7 +140,7 @@ export function useTutorial(startTime: number) {
       if (step === Step.done) return;
       increaseStep(Step.done);
       dispatch(setScheduleTutorialAction.REQUEST());
-      replaceScene('scheduleEdit', { startTime });
+      scene.replaceWith('scheduleEdit', { startTime });
     },
   };
 }

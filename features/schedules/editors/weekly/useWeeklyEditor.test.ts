@@ -1,7 +1,10 @@
 import { act } from '@testing-library/react-native';
+import { openScene } from '#/core/scenes';
 import { AuthService } from '#/core/storage/AuthService';
 import { strings } from '#/core/texts/strings';
-import { alerts, renderSceneHook, settle } from '#/testing/scene';
+import { getScheduleEditAction, isSaveReset, saveScheduleAction } from '#/state/actions';
+import { alerts, createTestStore, renderSceneHook, router, settle } from '#/testing/scene';
+import { resetSqlite } from '#/testing/sqlite';
 import { showToast } from '#/ui/toast/showToast';
 import { runScheduleWorkers } from '../../engine/scheduleWorkers';
 import { at, setClock, weekReply } from '../../engine/testRecords';
@@ -19,6 +22,7 @@ const response = (fields: object) => ({
 });
 
 beforeEach(async () => {
+  await resetSqlite();
   setClock();
   jest.useFakeTimers({ now: Date.now(), doNotFake: ['nextTick', 'setImmediate', 'queueMicrotask'] });
   jest.mocked(showToast).mockClear();
@@ -86,4 +90,42 @@ test.each([
   await loads[order[1]!]!.answer();
   expect(editor.current.week).toMatchObject({ editorDate: at('03-24'), stripDate: at('03-24'), isChanging: false });
   expect(editor.current.rows[0]!.weekArray[0]!.date).toBe('2024-03-24');
+});
+
+describe('a save', () => {
+  async function saveIn(store: ReturnType<typeof createTestStore>) {
+    const editor = await renderSceneHook(() => useWeeklyEditor(at('03-10')), { store });
+    await loads.shift()!.answer();
+    const staged = { ...editor.current.edit, saveRequestPeriod: '2024.03.11', isTempData: true };
+    await act(async () => void store.dispatch({ ...getScheduleEditAction.SUCCESS(staged) }));
+    await act(async () => editor.current.onPressButton('save'));
+    await act(async () => editor.current.confirmation.popup.onConfirm());
+    const finish = () => act(async () => editor.current.confirmation.popup.onModalHide());
+    return { editor, finish };
+  }
+
+  test('closes its own editor, also under a scene of the host, and no other', async () => {
+    const store = createTestStore(runScheduleWorkers);
+    const { finish } = await saveIn(store);
+    await act(async () => void store.dispatch({ ...saveScheduleAction.SUCCESS() }));
+    expect(router.pop).not.toHaveBeenCalled();
+    await act(async () => void store.dispatch({ ...isSaveReset.REQUEST() }));
+    openScene('dashboard');
+    await finish();
+    await settle();
+    expect(router.pop).toHaveBeenCalledTimes(1);
+  });
+
+  test('whose answer was lost lets the overview load again once the editor is left', async () => {
+    const { editor, finish } = await saveIn(createTestStore(runScheduleWorkers));
+    globalThis.fetch = () => Promise.reject(new TypeError('Network request failed'));
+    await finish();
+    await settle();
+    expect(alerts.told()).toEqual([strings.checkYourNetwork]);
+    await alerts.answer();
+    expect(router.pop).not.toHaveBeenCalled();
+    await act(async () => editor.current.onPressClose());
+    jest.runOnlyPendingTimers();
+    expect(router.refresh).toHaveBeenCalledWith({ wasScheduleSent: true });
+  });
 });

@@ -1,6 +1,5 @@
-import { useContext, useEffect, useEffectEvent, useState } from 'react';
-import { OwnSceneContext, useBackKey, useIsOnTop } from '#/core/ownScene';
-import { popScene } from '#/core/scenes';
+import { useEffect, useEffectEvent, useState } from 'react';
+import { useBackKey, useIsOnTop, useOwnScene } from '#/core/ownScene';
 import { strings } from '#/core/texts/strings';
 import * as actions from '#/state/actions';
 import { useAppDispatch, useAppState } from '#/state/rootState';
@@ -28,15 +27,14 @@ function scheduleFrom({ id, name, line, time, schedule_type, holiday_type }: Sch
 /** Every change is staged by the schedule workers; only a save reaches the server's schedules. */
 export function useWeeklyEditor(startTime: number) {
   const dispatch = useAppDispatch();
-  const scene = useContext(OwnSceneContext);
+  const scene = useOwnScene();
   const edit = useAppState(({ schedule }) => schedule.edit);
   const isRootSpinnerShow = useAppState(({ schedule }) => schedule.isRootSpinnerShow);
   const [isSticker, setSticker] = useState(true);
   const [isStaging, setStaging] = useState(false);
+  const [isSaving, setSaving] = useState(false);
 
-  function onPressClose(): void {
-    if (scene.isOnTop()) popScene();
-  }
+  const onPressClose = () => scene.close();
   const invalidPermission = (message: string) => void tell(message).then(onPressClose);
 
   const week = useShownWeek({ startTime, isStaging, invalidPermission });
@@ -59,7 +57,8 @@ export function useWeeklyEditor(startTime: number) {
     onPressClose();
     dispatch(actions.isSaveReset.REQUEST());
   });
-  const isSaved = hasLoaded && edit.isSave;
+  // Another editor may lie over this one.
+  const isSaved = isSaving && edit.isSave;
   useEffect(() => {
     if (isSaved) leaveSaved();
   }, [isSaved]);
@@ -105,9 +104,11 @@ export function useWeeklyEditor(startTime: number) {
 
   const confirmation = useConfirmation((actionType: EditorAction) => {
     setSticker(false);
-    dispatch(
-      actionType === 'save' ? actions.saveScheduleAction.REQUEST() : actions.revertScheduleAction.REQUEST(shownKey),
-    );
+    if (actionType === 'revert') return void dispatch(actions.revertScheduleAction.REQUEST(shownKey));
+    setSaving(true);
+    // Also after a lost answer the server may hold the schedules.
+    scene.leaveNews({ wasScheduleSent: true });
+    dispatch(actions.saveScheduleAction.REQUEST());
   });
 
   function onPressButton(actionType: EditorAction): void {

@@ -91,6 +91,38 @@ describe.each(databaseForms)('in the $form form', ({ open, failWrites }) => {
     ]);
   });
 
+  test('who frees a day also names the requests that found no room on it, and never those that are shown', async () => {
+    const named = async () =>
+      (await staging.getDeletedScheduleRequest(path, 1))!.map(({ scheduleStartTime, isRepeat, requestIds }) => [
+        scheduleStartTime,
+        isRepeat,
+        requestIds.replaceAll(String(Date.now()), ''),
+      ]);
+    const weekly = { repeat_end_date: endOf('03-30'), repeat_day: '2' };
+    await staging.insertSchedule(path, [
+      createRequest({ ...weekly, name: '교육', schedule_type: 3 }),
+      createRequest({ ...weekly, repeat_day: '2,3' }),
+      createRequest({ ...weekly, name: '연차', schedule_type: 2 }),
+      createRequest({ ...weekly, user_id: 8 }),
+    ]);
+    const training = { name: '교육', schedule_type: 3 };
+    await staging.deleteSchedule(path, 1, [chip('03-18', training)]);
+    // The server has one on Tuesday: the staged one goes without a word, and comes up when the saved one is deleted.
+    const tuesday = chip('03-12', { schedule_template_id: 5 });
+    await staging.deleteSchedule(path, 1, [{ ...tuesday, noRequest: true }]);
+    await staging.deleteSchedule(path, 1, [tuesday]);
+    expect(await named()).toEqual([
+      [at('03-18'), false, '1,2'],
+      [at('03-12'), false, '2'],
+    ]);
+
+    await staging.deleteSchedule(path, 1, [chip('03-11', { ...training, is_repeat: true })]);
+    expect((await named()).slice(2)).toEqual([
+      [at('03-11'), true, '1'],
+      ...['03-11', '03-12', '03-18', '03-25'].map((day) => [at(day), false, '2']),
+    ]);
+  });
+
   test('a shift of no length can be taken out by its own span', async () => {
     await staging.insertSchedule(path, [createRequest({ end_time: '09:00', repeat_day: '2' })]);
     const span = { start_time: at('03-11 09:00'), end_time: at('03-11 09:00') };

@@ -7,17 +7,12 @@ import { ignoreFailure } from '#/core/failures';
 import { storeTime } from '#/core/time';
 import { openDatabase } from '#/platform/database';
 import type { Row, Table } from '#/platform/tables';
-import { editFloor, splitTimes } from '../scheduleTime';
+import { editFloor } from '../scheduleTime';
 import { kindsOf, type TemplateInput } from '../templates';
+import { takeOut } from './deletions';
 import { insert } from './insert';
 import { stageRequests } from './occurrences';
-import {
-  stagingSchema,
-  temporaryId,
-  type ScheduleDeleteItem,
-  type StagingDatabase,
-  type StagingSchema,
-} from './schema';
+import { stagingSchema, type ScheduleDeleteItem, type StagingDatabase, type StagingSchema } from './schema';
 
 type TableName = keyof StagingSchema;
 
@@ -48,33 +43,6 @@ const ofStore = (storeId: Id) => ({ storeId: Number(storeId) });
 /** Every table, as far as all are alike. */
 const tableOf = ({ tables }: StagingDatabase, name: TableName) =>
   tables[name] as Pick<Table<{ storeId: number }>, 'select' | 'remove'>;
-
-function takeOut({ tables }: StagingDatabase, storeId: Id, item: ScheduleDeleteItem): void {
-  const { start_time, end_time, is_repeat: isRepeat = false } = item;
-  const [startTimeText, endTimeText] = splitTimes(item.time);
-  const shift = {
-    ...ofStore(storeId),
-    userId: item.user_id,
-    name: item.name,
-    startTimeText,
-    endTimeText,
-    scheduleType: item.schedule_type,
-    holidayType: item.holiday_type,
-  };
-  // A shift of no length begins within its own span too.
-  const before = isRepeat ? undefined : Math.max(end_time, start_time + 1);
-  const staged = { ...shift, startTime: { from: start_time, before } };
-  const requestIds = new Set(tables.Schedule.select(staged).map((row) => temporaryId(row.createdAt, row.requestId)));
-  if (requestIds.size > 0) tables.Schedule.remove(staged);
-  if (item.noRequest) return;
-  tables.DeletedScheduleRequest.add({
-    ...shift,
-    scheduleStartTime: start_time,
-    scheduleTemplateId: item.schedule_template_id,
-    isRepeat,
-    requestIds: [...requestIds].join(','),
-  });
-}
 
 function setColorIndex(database: StagingDatabase, storeId: Id, colorIndex: number): void {
   const { TemplateColor } = database.tables;

@@ -6,7 +6,7 @@ import { ignoreFailure } from '#/core/failures';
 import { getSchedulePermissionAction, postSchedulePermissionAction } from '#/state/actions';
 import type { StagedEdit } from '#/state/scheduleRecords';
 import { ScheduleStagingStore as staging } from '../staging/ScheduleStagingStore';
-import { ensureUnsent, oweRelease } from './looseEnds';
+import { ensureUnsent, forgetLock, oweRelease, releaseUnused } from './looseEnds';
 import { currentWorkplace, granted, refusalIn, surely, wait, type Workplace } from './steps';
 
 const holdsLock = async ({ path, storeId }: Workplace) => Boolean(await staging.getScheduleCount(path, storeId));
@@ -16,13 +16,18 @@ export function* lockedWorkplace({ callback }: StagedEdit): SagaIterator<Workpla
   const workplace = yield* wait(currentWorkplace());
   yield* wait(surely(ensureUnsent(workplace)));
   if (yield* wait(holdsLock(workplace))) return workplace;
+  // Noted before it is asked for: the lock may be granted and the answer lost.
+  const wasOwed = yield* wait(oweRelease(workplace));
   try {
     yield* wait(granted(postSchedulePermission(workplace.storeId)));
-    yield* wait(oweRelease(workplace));
     return workplace;
   } catch (failure) {
     const refusal = refusalIn(failure);
-    if (!refusal) throw failure;
+    if (!refusal) {
+      yield* wait(releaseUnused(workplace));
+      throw failure;
+    }
+    if (!wasOwed) yield* wait(forgetLock(workplace));
     yield put(postSchedulePermissionAction.FAILURE(refusal.code !== RETURN_CODE.SCHEDULE_SETTING_ERROR));
     callback?.(refusal.message);
     return undefined;

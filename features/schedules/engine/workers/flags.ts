@@ -5,7 +5,7 @@ import { checkScheduleTutorial, getStoreSetting, setScheduleTutorial } from '#/a
 import { required } from '#/core/serverValues';
 import { AuthService } from '#/core/storage/AuthService';
 import * as actions from '#/state/actions';
-import type { SelectionChange, SpinnerChange } from '#/state/scheduleRecords';
+import type { SelectionChange, SpinnerChange, TutorialCheck } from '#/state/scheduleRecords';
 import { changeSelection } from '../cells';
 import { currentWorkplace, editorState, granted, wait } from './steps';
 
@@ -22,15 +22,17 @@ export function* resetSaved(): SagaIterator<void> {
   yield put(actions.isSaveReset.SUCCESS());
 }
 
-export function* checkTutorial(): SagaIterator<void> {
+export function* checkTutorial(check?: TutorialCheck): SagaIterator<void> {
   const { read } = yield* wait(granted(checkScheduleTutorial()));
   yield put(actions.checkScheduleTutorialAction.SUCCESS(!read));
+  check?.onAnswer?.(!read);
 }
 
+/** Whoever has just finished it is not led through it again, also when the server has not heard of it. */
 export function* finishTutorial(): SagaIterator<void> {
+  yield put(actions.setScheduleTutorialAction.SUCCESS());
   const { storeId } = yield* wait(currentWorkplace());
   yield* wait(granted(setScheduleTutorial(storeId)));
-  yield put(actions.setScheduleTutorialAction.SUCCESS());
 }
 
 export function* loadSetting(): SagaIterator<void> {

@@ -22,7 +22,7 @@ import { endOfWeek } from '../scheduleTime';
 import { ScheduleStagingStore as staging } from '../staging/ScheduleStagingStore';
 import { formatTemplate } from '../templates';
 import { formatDataEditList } from '../weekRows';
-import { ensureUnsent, releaseUnused } from './looseEnds';
+import { ensureUnsent, isEditUnderWay, releaseUnused } from './looseEnds';
 import {
   currentWorkplace,
   editorState,
@@ -56,7 +56,7 @@ async function withStagedEdits(workplace: Workplace, reply: WeekReply, startTime
   const { deleteLocalSchedules, ...week } = formatDataEditList({}, reply, startTime, staged, deletions);
   await staging.deleteSchedule(path, storeId, deleteLocalSchedules);
   const saveRequestPeriod = await staging.getAllSchedulesRangeText(path, storeId);
-  if (saveRequestPeriod === undefined) await releaseUnused(workplace);
+  if (saveRequestPeriod === undefined && !isEditUnderWay()) await releaseUnused(workplace);
   return { ...week, saveRequestPeriod };
 }
 

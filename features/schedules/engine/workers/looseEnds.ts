@@ -3,6 +3,7 @@
  * Which of them is due is noted outside the staging database, since that may be what has failed. It is done later, also
  * after a restart.
  */
+import type { SagaIterator } from 'redux-saga';
 import { revertSchedulePermission } from '#/api/clients/schedules';
 import { ignoreFailure } from '#/core/failures';
 import { getItemFromAsync, setItemToAsync } from '#/core/storage/plainStore';
@@ -40,14 +41,40 @@ export async function ensureUnsent(workplace: Workplace): Promise<true | undefin
   }
 }
 
-/** Notes that the user holds the lock. The note stands until the lock has been given back. */
-export const oweRelease = (workplace: Workplace) => note(workplace, 'lock').catch(ignoreFailure);
+/** Notes that the user may hold the lock. The note stands until the lock has been given back. Tells whether it did. */
+export async function oweRelease(workplace: Workplace): Promise<boolean> {
+  try {
+    const wasOwed = await isNoted(workplace, 'lock');
+    if (!wasOwed) await note(workplace, 'lock');
+    return wasOwed;
+  } catch (failure) {
+    ignoreFailure(failure);
+    return false;
+  }
+}
+
+export const forgetLock = (workplace: Workplace) => note(workplace, null).catch(ignoreFailure);
 
 export async function releaseLock(workplace: Workplace, silent = false): Promise<void> {
   await oweRelease(workplace);
   await revertSchedulePermission(workplace.storeId, workplace.userId, silent);
-  await note(workplace, null).catch(ignoreFailure);
+  await forgetLock(workplace);
 }
+
+let editsUnderWay = 0;
+
+/** For the work of an edit: until it is staged, a load must not take its lock for an unused one. */
+export const untilStaged = <Edit>(work: (edit: Edit) => SagaIterator<void>) =>
+  function* (edit: Edit): SagaIterator<void> {
+    editsUnderWay += 1;
+    try {
+      yield* work(edit);
+    } finally {
+      editsUnderWay -= 1;
+    }
+  };
+
+export const isEditUnderWay = () => editsUnderWay > 0;
 
 /**
  * Gives the lock back when there is nothing to save. The editor then offers neither save nor revert, and everybody else
