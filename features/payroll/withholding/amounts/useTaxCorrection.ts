@@ -16,35 +16,31 @@ import { useWhileOnTop } from '../../frame/useWhileOnTop';
 import type { NationalTax } from '../taxKinds';
 import { correctionEntry, daysLate, penaltyEntry, storedCorrection, withAmount } from './taxCorrection';
 
-async function readEntries(payrollId: number) {
-  const [corrections, penalties] = await Promise.all([getTaxModifyInfo(payrollId), getAdditTaxAmount(payrollId)]);
-  return { corrections: required(corrections.response), penalties: required(penalties.response) };
-}
-
 export function useTaxCorrection({ payrollId, dDate }: SceneProps['salaryWithHoldingModify']) {
   const load = useLoad(async () => {
-    const [basic, entries] = await Promise.all([getTaxBasicInfo(payrollId), readEntries(payrollId)]);
-    return { entries, correction: storedCorrection(required(basic.response), entries.corrections, daysLate(dDate)) };
+    const [basic, differences] = await Promise.all([getTaxBasicInfo(payrollId), getTaxModifyInfo(payrollId)]);
+    return storedCorrection(required(basic.response), required(differences.response), daysLate(dDate));
   });
   const { isSending, send } = useSending();
   const hasTriedToSave = useRef(false);
 
   function changeAmount(tax: NationalTax, amount = 0): void {
     const days = daysLate(dDate);
-    load.setValue((before) => ({ ...before, correction: withAmount(before.correction, tax, amount, days) }));
+    load.setValue((before) => withAmount(before, tax, amount, days));
   }
 
   const write = (id: number | null | undefined, entry: PayrollSumEntry) =>
     id ? modifyWithHoldingAddit(payrollId, id, entry) : createWithHoldingAddit(payrollId, entry);
 
   function save(): void {
-    load.whenLoaded(({ entries, correction }) => {
+    load.whenLoaded((correction) => {
       void send(async (sending) => {
-        // A save that failed may have created an entry all the same, and a second one would be added to the first.
-        const { corrections, penalties } = hasTriedToSave.current ? await readEntries(payrollId) : entries;
         hasTriedToSave.current = true;
-        await write(corrections.payrollSumId, correctionEntry(correction));
-        await write(penalties.payrollSumId, penaltyEntry(correction));
+        // A colleague or a lost answer may have left entries since, and the service would add second ones to them.
+        const stored = await Promise.all([getTaxModifyInfo(payrollId), getAdditTaxAmount(payrollId)]);
+        const [correctionId, penaltyId] = stored.map(({ response }) => required(response).payrollSumId);
+        await write(correctionId, correctionEntry(correction));
+        await write(penaltyId, penaltyEntry(correction));
         await finish(sending, '저장 완료되었습니다.');
       });
     });
@@ -55,5 +51,5 @@ export function useTaxCorrection({ payrollId, dDate }: SceneProps['salaryWithHol
   const buttons = { save: useWhileOnTop(save), close: useWhileOnTop(close) };
 
   const { value, isLoading, hasFailed, reload } = load;
-  return { correction: value?.correction, isBusy: isLoading || isSending, hasFailed, reload, changeAmount, ...buttons };
+  return { correction: value, isBusy: isLoading || isSending, hasFailed, reload, changeAmount, ...buttons };
 }
