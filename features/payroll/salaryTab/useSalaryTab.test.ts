@@ -2,6 +2,7 @@ import { act } from '@testing-library/react-native';
 import * as client from '#/api/clients/payrollTransfer';
 import { handOff } from '#/core/handOff';
 import { storeTime } from '#/core/time';
+import { linkPayroll } from '#/domain/payroll/payrollLink';
 import { alerts, renderSceneHook, returnToApp, returnToScene, router } from '#/testing/scene';
 import { unclearOutcome } from '../frame/stepEnd';
 import { sampleRun } from './samples';
@@ -48,6 +49,17 @@ test('a press on the preview brings the own runs instead of acting, and takes th
   await press(({ cards }) => cards.onPressPlay(2, 1092));
   expect(server.changePayrollStatus).not.toHaveBeenCalled();
   expect([ids(), tab().header.predictAmount]).toEqual([[1, 2], 0]);
+});
+
+test('a tab whose workplace could not be linked links it at the next try', async () => {
+  server.postStoreLink.mockRejectedValueOnce('offline').mockRejectedValueOnce('offline');
+  await linkPayroll({ kelvoUserId: 1, kelvoStoreId: 101, storeName: '' });
+  const { tab, press, ids } = await openTab();
+  expect([tab().hasFailed, server.getPayrollProject.mock.calls]).toEqual([true, []]);
+
+  server.postStoreLink.mockResolvedValue({ response: { authenticated: true, storeId: 90101, userId: 81001 } });
+  await press(({ onRetry }) => onRetry());
+  expect([ids(), server.getPayrollProject.mock.lastCall![0]]).toEqual([[1, 2], '90101']);
 });
 
 test('of two overlapping loads the newer one counts', async () => {
@@ -184,6 +196,7 @@ test.each([
   [4, 0, 'hanaWeb'],
   [5, 0, 'salaryWithHolding'],
   [5, 4, 'salaryWithHolding'],
+  [5, 9, 'salaryWithHolding'],
   [5, 2, 'salaryWithHoldingFinish'],
   [6, 1, undefined],
 ])('step %i in status %i opens %s, by the bank of the first run', async (processValue, status, scene) => {
