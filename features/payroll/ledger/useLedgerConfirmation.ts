@@ -1,6 +1,4 @@
-import { useState } from 'react';
 import { confirmConfirmProcess, confirmProcess, getPageInfo, getPayrollsSalary } from '#/api/clients/payrollTransfer';
-import { createOrder } from '#/api/order';
 import { popScene, type SceneProps } from '#/core/scenes';
 import { required } from '#/core/serverValues';
 import { useSending } from '#/ui/loading/useSending';
@@ -30,22 +28,16 @@ export function useLedgerConfirmation({ payrollId, isReal, status }: SceneProps[
   const { isSending, send } = useSending();
   const close = useWhileOnTop(() => (isReal ? closeAndRefresh() : popScene()));
 
-  const [confirmLedger] = useState(() =>
-    createOrder({
-      send: ({ confirmorId }: { confirmorId?: string }, empty) =>
-        confirmorId === undefined
-          ? confirmProcess(payrollId, step, empty)
-          : confirmConfirmProcess(payrollId, step, confirmorId, empty),
-      // The service does not say who of several people has confirmed. Confirming twice does no harm.
-      look: async () => ((await readStepStatus(payrollId, step)) === DONE ? { arrived: {} } : 'absent'),
-    }),
-  );
-
   const sendConfirmation = () =>
     send(async ({ seal }) => {
       const userId = await payrollUserIdText();
-      const { presentProcessConfirmors } = required((await getPageInfo(payrollId, step)).response);
-      await confirmLedger(presentProcessConfirmors?.length ? { confirmorId: userId } : {});
+      const page = required((await getPageInfo(payrollId, step)).response);
+      // The service does not say who of several people has confirmed. Confirming twice before the last does no harm.
+      if (page.presentProcess?.status !== DONE) {
+        await (page.presentProcessConfirmors?.length
+          ? confirmConfirmProcess(payrollId, step, userId)
+          : confirmProcess(payrollId, step));
+      }
       seal();
       close();
     });
