@@ -307,6 +307,22 @@ test('a colleague’s confirmation of the ledger is not taken for the user’s o
   expect(sent).toHaveLength(2);
 });
 
+test('a ledger that a colleague has confirmed meanwhile is not confirmed again', async () => {
+  const button = await begin('the ledger’s confirmation');
+  order.arrive();
+  expect(await press(button)).toEqual([]);
+  expect([sent.length, hasEnded()]).toEqual([0, true]);
+});
+
+test('a tax step with an error claims no return, and offers none', async () => {
+  await begin('the tax by firm banking');
+  leaveAt(9);
+  const tax = await openTax(9);
+  expect(tax.current.button).toMatchObject({ text: '확인' });
+  expect(await press(() => tax.current.button.onPress())).toEqual([]);
+  expect([sent.length, hasEnded()]).toEqual([0, true]);
+});
+
 test('a tax that is paid is not offered for filing, whatever the run’s next step says', async () => {
   await begin('the tax by firm banking');
   service.steps = { 5: 1 };

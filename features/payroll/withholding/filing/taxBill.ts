@@ -16,7 +16,7 @@ import { PAYROLL_STEP_STATUS } from '../../runs/runStatus';
 import { readStepStatus } from '../../runs/stepStatus';
 import { amountsBy, taxes, taxNames } from '../taxKinds';
 
-const { NOT_STARTED, LOCAL_RETURN_DUE, TAX_TO_PAY, DONE } = PAYROLL_STEP_STATUS;
+const { NOT_STARTED, LOCAL_RETURN_DUE, TAX_TO_PAY, DONE, ERROR } = PAYROLL_STEP_STATUS;
 
 export interface TaxBill {
   period: PayPeriod;
@@ -96,6 +96,7 @@ export async function lookForPayment(payrollId: number, step: number, isSilent: 
 export function buttonText({ status, isVirtualAccount, account }: Standing): string {
   if (status === NOT_STARTED) return '원천세 신고하기';
   if (status === LOCAL_RETURN_DUE) return '지방세 신고하기';
+  if (status === ERROR) return '확인';
   const lacksAccount = status === TAX_TO_PAY && isVirtualAccount && !account;
   return lacksAccount ? '가상계좌 생성' : '본트렐로 입급하기';
 }

@@ -15,7 +15,7 @@ import { isNationalReturnFiled } from '../taxStep';
 import { startLocalReturn, startNationalReturn } from './startReturns';
 import { awaitsDeposit, buttonText, loadTaxBill, lookForPayment, sampleTaxBill, type TaxBill } from './taxBill';
 
-const { NOT_STARTED, LOCAL_RETURN_DUE, TAX_TO_PAY } = PAYROLL_STEP_STATUS;
+const { NOT_STARTED, LOCAL_RETURN_DUE, TAX_TO_PAY, ERROR } = PAYROLL_STEP_STATUS;
 
 const hasWorkLeft = ({ status }: TaxBill) => [NOT_STARTED, LOCAL_RETURN_DUE, TAX_TO_PAY].some((due) => due === status);
 
@@ -60,6 +60,8 @@ export function useWithholding({ payrollId, isReal, processValue, status }: Scen
   function press(): void {
     if (!isReal) return closeAndRefresh();
     load.whenLoaded((bill) => {
+      // The service does not say which of the three has failed.
+      if (bill.status === ERROR) closeAndRefresh();
       if (hasWorkLeft(bill)) void send((sending) => settle(bill, sending));
     });
   }
