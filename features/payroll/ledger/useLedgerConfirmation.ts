@@ -1,9 +1,9 @@
 import { confirmConfirmProcess, confirmProcess, getPageInfo, getPayrollsSalary } from '#/api/clients/payrollTransfer';
-import { popScene, type SceneProps } from '#/core/scenes';
+import { useOwnScene } from '#/core/ownScene';
+import type { SceneProps } from '#/core/scenes';
 import { required } from '#/core/serverValues';
 import { useSending } from '#/ui/loading/useSending';
-import { closeAndRefresh } from '../frame/stepEnd';
-import { useWhileOnTop } from '../frame/useWhileOnTop';
+import { runHasChanged } from '../frame/stepEnd';
 import { payrollUserIdText } from '../runs/payrollIds';
 import { PAYROLL_STEP_STATUS, PAYROLL_STEP_VALUE } from '../runs/runStatus';
 import { readStepStatus } from '../runs/stepStatus';
@@ -25,8 +25,8 @@ export function useLedgerConfirmation({ payrollId, isReal, status }: SceneProps[
     () => loadLedger(payrollId, status),
     () => ({ html: formatPayroll(LedgerSample), status }),
   );
-  const { isSending, send } = useSending();
-  const close = useWhileOnTop(() => (isReal ? closeAndRefresh() : popScene()));
+  const scene = useOwnScene();
+  const { isSending, send } = useSending(runHasChanged);
 
   const sendConfirmation = () =>
     send(async ({ seal }) => {
@@ -39,10 +39,10 @@ export function useLedgerConfirmation({ payrollId, isReal, status }: SceneProps[
           : confirmProcess(payrollId, step));
       }
       seal();
-      close();
+      scene.close();
     });
 
   const isOpen = ledger.isLoaded && ledger.value?.status !== DONE;
-  const confirm = isReal ? () => void sendConfirmation() : close;
+  const confirm = () => (isReal ? void sendConfirmation() : scene.close());
   return { ledger, isSending, confirm: isOpen ? confirm : undefined };
 }

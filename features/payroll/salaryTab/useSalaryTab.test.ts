@@ -4,7 +4,7 @@ import { handOff } from '#/core/handOff';
 import { storeTime } from '#/core/time';
 import { linkPayroll } from '#/domain/payroll/payrollLink';
 import { alerts, renderSceneHook, returnToApp, returnToScene, router } from '#/testing/scene';
-import { unclearOutcome } from '../frame/stepEnd';
+import { heldBack } from '../frame/stepEnd';
 import { sampleRun } from './samples';
 import { useSalaryTab, type SalaryTab } from './useSalaryTab';
 
@@ -86,6 +86,14 @@ test.each(changes)('%s is sent once for two presses', async (_name, call, action
   const { press } = await openTab();
   await press((tab) => [action(tab), action(tab)]);
   expect(server[call]).toHaveBeenCalledTimes(1);
+});
+
+test('a run whose deletion got no answer is not left standing in the list', async () => {
+  const { press, ids } = await openTab();
+  server.deletePayroll.mockRejectedValue('offline');
+  server.getPayrollProject.mockResolvedValue({ response: [run(2)] });
+  await press(({ dialogs }) => dialogs.onPressReallyDeleteProject());
+  expect(ids()).toEqual([2]);
 });
 
 test('the staff filter opens as it stands on the server, not as an older tab lists it, and is saved once', async () => {
@@ -184,7 +192,7 @@ describe('a new run', () => {
     expect(server.createPayroll).toHaveBeenCalledTimes(created);
     if (created === 2) return;
 
-    expect(alerts.told()).toEqual([unclearOutcome]);
+    expect(alerts.told()).toEqual([heldBack.unclear]);
     await alerts.answer();
     expect(ids()).toEqual([7]);
     await press(create);

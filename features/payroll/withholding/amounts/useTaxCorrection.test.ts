@@ -1,5 +1,6 @@
 import { act } from '@testing-library/react-native';
 import * as client from '#/api/clients/payrollTax';
+import { popScene } from '#/core/scenes';
 import { renderSceneHook, router } from '#/testing/scene';
 import { amountsBy } from '../taxKinds';
 import { useTaxCorrection } from './useTaxCorrection';
@@ -22,7 +23,7 @@ test('the bill below is renewed when a save that failed may have changed it', as
     jest.useFakeTimers();
     const editor = await openEditor();
     if (hasSaved) await act(async () => editor.current.save());
-    await act(async () => editor.current.close());
+    await act(async () => popScene());
     jest.runAllTimers();
     jest.useRealTimers();
     return [router.pop.mock.calls.length, router.refresh.mock.calls];

@@ -1,14 +1,14 @@
-import { useContext, useState } from 'react';
+import { useEffect, useState } from 'react';
 import { getSimpleAuth, postTaxSave } from '#/api/clients/payrollTax';
 import { getPageInfo } from '#/api/clients/payrollTransfer';
 import { createOrder } from '#/api/order';
-import { OwnSceneContext, useSceneRefresh } from '#/core/ownScene';
+import { useOwnScene, useSceneRefresh } from '#/core/ownScene';
 import { openScene, type SceneProps } from '#/core/scenes';
 import { textOf } from '#/core/serverValues';
 import { tell } from '#/ui/alerts';
 import { useLoad } from '#/ui/loading/useLoad';
 import { useSending, type Sending } from '#/ui/loading/useSending';
-import { closeAndRefresh, finish, unclearOutcome } from '../../frame/stepEnd';
+import { finish, heldBack, runHasChanged } from '../../frame/stepEnd';
 import { payrollStoreIdText } from '../../runs/payrollIds';
 import { PAYROLL_STEP_STATUS } from '../../runs/runStatus';
 import { isNationalReturnFiled } from '../taxStep';
@@ -20,7 +20,7 @@ const { NOT_STARTED, LOCAL_RETURN_DUE, TAX_TO_PAY, ERROR } = PAYROLL_STEP_STATUS
 const hasWorkLeft = ({ status }: TaxBill) => [NOT_STARTED, LOCAL_RETURN_DUE, TAX_TO_PAY].some((due) => due === status);
 
 export function useWithholding({ payrollId, isReal, processValue, status }: SceneProps['salaryWithHolding']) {
-  const scene = useContext(OwnSceneContext);
+  const scene = useOwnScene();
   const load = useLoad(async () => (isReal ? loadTaxBill(payrollId, processValue) : sampleTaxBill(status)));
   const { isSending, send } = useSending();
   const [payTax] = useState(() =>
@@ -31,6 +31,8 @@ export function useWithholding({ payrollId, isReal, processValue, status }: Scen
     }),
   );
 
+  // The run may have gone on while this screen was open, so the payroll tab always loads again.
+  useEffect(() => scene.leaveNews(runHasChanged), [scene]);
   useSceneRefresh(({ needToUpdate }) => {
     if (!needToUpdate) return;
     scene.refresh({ needToUpdate: false });
@@ -46,7 +48,7 @@ export function useWithholding({ payrollId, isReal, processValue, status }: Scen
 
     if (bill.status === TAX_TO_PAY) {
       const outcome = await payTax({});
-      return finish(sending, typeof outcome === 'string' ? unclearOutcome : undefined);
+      return finish(scene, sending, typeof outcome === 'string' ? heldBack[outcome] : undefined);
     }
     const simpleAuthType = textOf(simpleAuth.simpleAuthType);
     const taxReturn = { payrollId, processValue, simpleAuthType, nowStatus: bill.status, yyyyMm: bill.period.yyyyMm };
@@ -58,10 +60,10 @@ export function useWithholding({ payrollId, isReal, processValue, status }: Scen
   }
 
   function press(): void {
-    if (!isReal) return closeAndRefresh();
+    if (!isReal) return scene.close();
     load.whenLoaded((bill) => {
       // The service does not say which of the three has failed.
-      if (bill.status === ERROR) closeAndRefresh();
+      if (bill.status === ERROR) scene.close();
       if (hasWorkLeft(bill)) void send((sending) => settle(bill, sending));
     });
   }
