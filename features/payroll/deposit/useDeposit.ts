@@ -39,7 +39,7 @@ export function useDeposit({ payrollId, isReal, status, processValue }: ScenePro
       if (typeof outcome === 'string') return finish(scene, sending, heldBack[outcome]);
       sending.seal();
       await getValidationError(payrollId, processValue).catch(ignoreFailure);
-      // Nobody has told the owner yet how an order ended that this press did not send.
+      // Where the press has sent nothing, the owner has yet to read that the wages were ordered before.
       return outcome.arrived === 'before' ? finish(scene, sending) : scene.close();
     });
 

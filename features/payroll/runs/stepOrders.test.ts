@@ -1,7 +1,7 @@
 import { act } from '@testing-library/react-native';
 import { strings } from '#/core/texts/strings';
 import { popScene } from '#/core/scenes';
-import { alerts, renderSceneHook, router } from '#/testing/scene';
+import { alerts, renderSceneHook, returnToScene, router } from '#/testing/scene';
 import { useDeposit } from '../deposit/useDeposit';
 import { heldBack } from '../frame/stepEnd';
 import { useLedgerConfirmation } from '../ledger/useLedgerConfirmation';
@@ -343,13 +343,20 @@ test('a ledger that a colleague has confirmed meanwhile is not confirmed again',
   expect([sent.length, hasEnded()]).toEqual([0, true]);
 });
 
-test('a tax step with an error claims no return, and offers none', async () => {
+test('a tax step with an error claims no return, and offers only what this screen knows to have failed', async () => {
   await begin('the tax by firm banking');
+  const known = await openTax(3);
   leaveAt(9);
-  const tax = await openTax(9);
-  expect(tax.current.button).toMatchObject({ text: '확인' });
-  expect(await press(() => tax.current.button.onPress())).toEqual([]);
+  const unknown = await openTax(9);
+  await returnToScene({ needToUpdate: true });
+  expect([known, unknown].map(({ current }) => [current.load.value?.hasError, current.button.text])).toEqual([
+    [true, '본트렐로 입급하기'],
+    [true, '확인'],
+  ]);
+  expect(await press(() => unknown.current.button.onPress())).toEqual([]);
   expect([sent.length, hasEnded()]).toEqual([0, true]);
+  expect(await press(() => known.current.button.onPress())).toEqual([done]);
+  expect(sent).toHaveLength(1);
 });
 
 test('a tax that is paid is not offered for filing, whatever the run’s next step says', async () => {

@@ -7,7 +7,6 @@ import { spokenName } from '#/ui/spokenNames';
 import { wholeAmount } from '#/ui/text/wholeAmount';
 import { ErrorLines, Fact, FactBox, StepHeading, StepScroll, StepTotal, TipBox } from '../../frame/stepParts';
 import { StepScreen } from '../../frame/StepScreen';
-import { PAYROLL_STEP_STATUS } from '../../runs/runStatus';
 import { taxStepTitle } from '../taxStep';
 import { breakdownLine, type TaxBill } from './taxBill';
 import { useWithholding } from './useWithholding';
@@ -42,9 +41,7 @@ export function SalaryWithHoldingScreen(step: SceneProps['salaryWithHolding']) {
         <StepScroll>
           <StepHeading title={taxStepTitle} period={bill.period} />
           <StepTotal chips={['원천세 납부액']} total={`₩ ${wholeAmount(bill.total)}`} />
-          {bill.status === PAYROLL_STEP_STATUS.ERROR && (
-            <ErrorLines lines={['원천세 신고/납부 중 오류가 발생했습니다.']} />
-          )}
+          {bill.hasError && <ErrorLines lines={['원천세 신고/납부 중 오류가 발생했습니다.']} />}
           {bill.penalty > 0 && (
             <>
               <ErrorLines lines={[`납부기한을 넘겨, 가산세액(₩${wholeAmount(bill.penalty)})이 부과됩니다.`]} />

@@ -21,6 +21,8 @@ const { NOT_STARTED, LOCAL_RETURN_DUE, TAX_TO_PAY, ERROR } = PAYROLL_STEP_STATUS
 export interface TaxBill {
   period: PayPeriod;
   status: number;
+  /** The last try has failed. */
+  hasError?: boolean;
   /** Without the penalties, which the total includes. */
   amounts: TaxAmounts;
   penalty: number;

@@ -1,4 +1,4 @@
-import { useEffect, useState } from 'react';
+import { useEffect, useRef, useState } from 'react';
 import { getSimpleAuth, postTaxSave } from '#/api/clients/payrollTax';
 import { getPageInfo } from '#/api/clients/payrollTransfer';
 import { createOrder } from '#/api/order';
@@ -21,7 +21,14 @@ const hasWorkLeft = ({ status }: TaxBill) => [NOT_STARTED, LOCAL_RETURN_DUE, TAX
 
 export function useWithholding({ payrollId, isReal, processValue, status }: SceneProps['salaryWithHolding']) {
   const scene = useOwnScene();
-  const load = useLoad(async () => (isReal ? loadTaxBill(payrollId, processValue) : sampleTaxBill(status)));
+  /** An error does not say what has failed. What was to be done when this screen last saw none can be tried again. */
+  const statusBeforeError = useRef<number>(ERROR);
+  const load = useLoad(async () => {
+    if (!isReal) return sampleTaxBill(status);
+    const bill = await loadTaxBill(payrollId, processValue);
+    if (bill.status !== ERROR) statusBeforeError.current = bill.status;
+    return { ...bill, status: statusBeforeError.current, hasError: bill.status === ERROR };
+  });
   const { isSending, send } = useSending();
   const [payTax] = useState(() =>
     createOrder({
@@ -62,7 +69,6 @@ export function useWithholding({ payrollId, isReal, processValue, status }: Scen
   function press(): void {
     if (!isReal) return scene.close();
     load.whenLoaded((bill) => {
-      // The service does not say which of the three has failed.
       if (bill.status === ERROR) scene.close();
       if (hasWorkLeft(bill)) void send((sending) => settle(bill, sending));
     });
