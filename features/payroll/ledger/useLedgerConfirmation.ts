@@ -32,7 +32,7 @@ export function useLedgerConfirmation({ payrollId, isReal, status }: SceneProps[
     send(async ({ seal }) => {
       const userId = await payrollUserIdText();
       const page = required((await getPageInfo(payrollId, step)).response);
-      // The service does not say who of several people has confirmed. Confirming twice before the last does no harm.
+      // It does not say who of several people has confirmed: until all have, confirming a second time does no harm.
       if (page.presentProcess?.status !== DONE) {
         await (page.presentProcessConfirmors?.length
           ? confirmConfirmProcess(payrollId, step, userId)
