@@ -213,14 +213,12 @@ export const getPageInfo = (payrollId: Id, step: Id, isSilent = false) =>
     isSilent,
   );
 
-// Calls that order something send the `empty` record of `createOrder`, which knows a refused call by it.
-
-export const confirmProcess = (payrollId: Id, step: Id, empty = {}) =>
-  payrollWebCall('put', `/payroll/web/v2/payrolls/${payrollId}/process/${step}`, empty);
+export const confirmProcess = (payrollId: Id, step: Id) =>
+  payrollWebCall('put', `/payroll/web/v2/payrolls/${payrollId}/process/${step}`);
 
 /** `confirmorId` is the signed-in user's id in the service (`payroll_user_id`). */
-export const confirmConfirmProcess = (payrollId: Id, step: Id, confirmorId: Id, empty = {}) =>
-  payrollWebCall('put', `/payroll/web/v2/payrolls/${payrollId}/process/${step}/confirmors/${confirmorId}`, empty);
+export const confirmConfirmProcess = (payrollId: Id, step: Id, confirmorId: Id) =>
+  payrollWebCall('put', `/payroll/web/v2/payrolls/${payrollId}/process/${step}/confirmors/${confirmorId}`);
 
 export const getValidationError = (payrollId: Id, step: Id, record: object = {}) =>
   payrollWebCall<{ response: PayrollValidationItem[] }>(
@@ -288,7 +286,7 @@ export const getSalaryWithDraw = (payrollId: Id) =>
     `/payroll/web/v2/payrolls/${payrollId}/process/salary-withdraw`,
   );
 
-/** `sendKind` is 1 for wages alone and 0 otherwise. */
+/** `sendKind` is 1 for wages alone and 0 otherwise. `empty` is the record by which `createOrder` knows a refused call. */
 export const postSalarySend = (payrollId: Id, sendKind: 0 | 1, empty = {}) =>
   payrollWebCall('post', `/payroll/web/v1/payrolls/${payrollId}/salary/send/${sendKind}`, empty);
 

@@ -264,7 +264,7 @@ function confirmStep(call: Call): void {
   const run = managedPayRun(call);
   const step = Number(call.ids.step);
   if (step !== 5) return finishStep(run, step);
-  if (run.steps[4] !== 3) refuse(3411, '신고를 먼저 완료해주세요.');
+  if (run.steps[4] === 0 || run.steps[4] === 4) refuse(3411, '신고를 먼저 완료해주세요.');
   if (run.isFirmBanking) return finishStep(run, step);
   run.taxAccount = `5629${String(run.payrollId).padStart(10, '0')}`;
 }

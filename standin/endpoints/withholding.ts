@@ -43,21 +43,21 @@ function sum(call: Call): PayrollSum {
   return { ...amounts, withholdingSum, payrollSumId: entry ? Number(entry[0]) : null };
 }
 
+/** A second entry of one type is taken, and added to the first. */
 function saveEntry(call: Call): void {
-  const run = managedPayRun(call);
+  const { taxEntries } = managedPayRun(call);
+  const { sumId } = call.ids;
   const entry = call.body as PayrollSumEntry;
-  const known = Object.keys(run.taxEntries).find((id) => run.taxEntries[id]!.type === entry.type);
-  if (call.ids.sumId ? call.ids.sumId !== known : known) refuse(3412, '세액 정보를 다시 확인해주세요.');
-  run.taxEntries[call.ids.sumId ?? String(++call.world.lastId)] = entry;
+  if (sumId && taxEntries[sumId]?.type !== entry.type) refuse(3412, '세액 정보를 다시 확인해주세요.');
+  taxEntries[sumId ?? String(++call.world.lastId)] = entry;
 }
 
-// Filing. Both portals wait until the owner has proved who they are in another app.
+// Filing. Both portals wait until the owner has proved who they are in another app, and take a return a second time.
 
 const twoWayInfo = { jobIndex: 0, threadIndex: 0, jti: 'filing-1', twoWayTimestamp: 1 };
 
 function fileNationalReturn(call: Call): FilingAnswer & { data?: FilingAnswer } {
   const run = managedPayRun(call);
-  if (run.steps[4] !== 0) refuse(3414, '이미 신고가 완료되었습니다.');
   const result = { code: 'CF-00000', message: '성공', extraMessage: '' };
   if (!call.body.authConfirm) return { data: { responseData: { continue2Way: true, ...twoWayInfo }, result } };
   if (call.body.twoWayInfo?.jti !== twoWayInfo.jti) {
@@ -71,7 +71,7 @@ const stateOf = ({ reportStatus, log }: LocalTaxReportState): LocalTaxReportStat
 
 function startLocalReturn(call: Call): LocalTaxReportState {
   const run = managedPayRun(call);
-  if (run.steps[4] !== 4) refuse(3411, '지방세를 신고할 수 있는 상태가 아닙니다.');
+  if (run.steps[4] === 0) refuse(3411, '지방세를 신고할 수 있는 상태가 아닙니다.');
   run.localReport = { reportStatus: 'PROGRESS', log: '', asked: 0 };
   return stateOf(run.localReport);
 }

@@ -10,7 +10,7 @@ import {
   prepareJourneys,
   standin,
 } from '../../app';
-import { orderPath, pressTwice, runPath, step, timesSent } from '../../steps/payRun';
+import { done, orderPath, pressTwice, runPath, step, timesSent } from '../../steps/payRun';
 
 prepareJourneys();
 
@@ -35,16 +35,26 @@ describe('the wages are ordered', () => {
     expect(await timesSent(order)).toBe(1);
   });
 
+  test('and their screen closes itself, not what the host has opened over it', async () => {
+    const page = await openTourScene('salaryDeposit');
+    const letGo = await holdCall(page, order);
+    await button(page, '입금대기중').click();
+    await page.evaluate(() => window.host.open('zorvelPromotion'));
+    letGo();
+    await expectScenes(page, 'mainStoreList', 'dashboard', 'zorvelPromotion');
+  });
+
   test.each([
-    ['pressing again', '입금대기중'],
-    ['leaving', '닫기'],
-  ])('once when the answer is lost, and %s shows it done', async (_name, next) => {
+    ['pressing again', '입금대기중', [done]],
+    ['leaving', '닫기', []],
+  ])('once when the answer is lost, and %s shows it done', async (_name, next, told) => {
     const page = await openAtDeposit();
     await step(page, '급여총액 입금').click();
     await loseAnswer(page, order);
     await button(page, '입금대기중').click();
     await answerAlert(page, noNetwork);
     await button(page, next).click();
+    for (const message of told) await answerAlert(page, message);
     await step(page, '급여총액 입금', 'CONFIRMED').waitFor();
     expect(await timesSent(order)).toBe(1);
   });
@@ -79,6 +89,7 @@ describe('the wages are ordered', () => {
     const page = await openTourScene('salaryDeposit');
     await standin.change({ payRuns: { 1000: { steps: [1, 1, 1, 0, 0, 0] } } });
     await button(page, '입금대기중').click();
+    await answerAlert(page, done);
     await expectScenes(page, 'mainStoreList', 'dashboard');
     expect(await timesSent(order)).toBe(0);
   });

@@ -37,6 +37,8 @@ describe('a run', () => {
     await approve.waitFor();
     await page.evaluate(() => postMessage('hana_credential_popup_close', '*'));
     await page.frames()[1]!.evaluate(() => parent.postMessage('HANA_credential_popup_close', '*'));
+    // A click inside the frame does not wait for the scene to stand still and take touches; this one does.
+    await button(page, '닫기').click({ trial: true });
     await approve.click();
     await step(page, '하나은행', 'CONFIRMED').waitFor();
     await expectTab(page);

@@ -95,14 +95,12 @@ test('a national return whose answer was lost is not confirmed again', async () 
   expect((await changesSentTo(national)).map(({ body }) => body?.yyyyMm)).toEqual([month(-1), month(-1)]);
 });
 
-test('nor is it begun again by an owner who closes the confirmation instead', async () => {
+test('nor is it offered again to an owner who closes the confirmation instead', async () => {
   const page = await openTourScene('simpleVerify');
   await loseAnswer(page, national);
   await press(page, '인증 완료');
   await answerAlert(page, noNetwork);
   await press(page, '닫기');
-  await press(page, '원천세 신고하기');
-  await answerAlert(page, '완료처리된 처리입니다');
   await button(page, '지방세 신고하기').waitFor();
   expect([(await changesSentTo(national)).length, (await changesSentTo(local)).length]).toEqual([2, 0]);
 });

@@ -12,15 +12,15 @@ import { spokenName } from '#/ui/spokenNames';
 import { inviteCreate, type AccountantInvitation } from './accountantClient';
 
 export function useAccountantInvitation() {
-  const roleId = useLoad(loadRoleId).value;
+  const role = useLoad(loadRoleId);
   const creating = useSending();
   const sharing = useSending();
   const [invitation, setInvitation] = useState<AccountantInvitation>();
   const [isShown, setIsShown] = useState(false);
 
   function create(): void {
-    if (!checkFullAuthority(roleId)) return;
     void creating.send(async () => {
+      if (!checkFullAuthority(role.isLoaded ? role.value : await loadRoleId())) return;
       const { resultVO } = await inviteCreate(await currentStoreId());
       if (!resultVO) return;
       setInvitation(resultVO);

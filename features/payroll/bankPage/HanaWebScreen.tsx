@@ -1,10 +1,11 @@
 import { getHanaTransferUrl } from '#/api/clients/payrollTransfer';
-import { popAndRefresh, type SceneProps } from '#/core/scenes';
+import { useOwnScene } from '#/core/ownScene';
+import type { SceneProps } from '#/core/scenes';
 import { required, textOf } from '#/core/serverValues';
 import { useLoad } from '#/ui/loading/useLoad';
 import { WebPageView } from '#/ui/web/WebPageView';
+import { runHasChanged } from '../frame/stepEnd';
 import { StepScreen } from '../frame/StepScreen';
-import { useWhileOnTop } from '../frame/useWhileOnTop';
 
 declare module '#/core/scenes' {
   interface SceneProps {
@@ -17,10 +18,10 @@ const closingMessage = 'hana_credential_popup_close';
 
 /** The bank's own page, on which the owner approves the transfer of the wages. */
 export function HanaWebScreen({ payrollId }: SceneProps['hanaWeb']) {
+  const scene = useOwnScene();
   const address = useLoad(async () => textOf(required((await getHanaTransferUrl(payrollId)).response?.requestUri)));
-  const finish = useWhileOnTop(() => popAndRefresh({ needToUpdate: true }));
   const hear = (message: string) => {
-    if (message === closingMessage) finish();
+    if (message === closingMessage) scene.close(runHasChanged);
   };
   return (
     // No veil: the user may leave while the address is being asked for.

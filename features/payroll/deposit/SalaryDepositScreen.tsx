@@ -17,11 +17,11 @@ declare module '#/core/scenes' {
 
 /** What has to be paid in for a run, and the button that orders the transfer of its wages. */
 export function SalaryDepositScreen(properties: SceneProps['salaryDeposit']) {
-  const { run, withdrawal, findings, load, isSending, close, button } = useDeposit(properties);
+  const { run, withdrawal, findings, load, isSending, button } = useDeposit(properties);
   const includesTax = Boolean(withdrawal.tax_declare_enabled);
   const parts = includesTax ? ['세후급여', '원천세 납부액'] : ['세후급여'];
   return (
-    <StepScreen title="급여총액 입금" onClose={close} load={load} isBusy={isSending} button={button}>
+    <StepScreen title="급여총액 입금" load={load} isBusy={isSending} button={button}>
       <StepScroll>
         <StepHeading title="급여총액 입금" period={run} />
         <StepTotal chips={parts} total={`₩${wholeAmount(withdrawal.view_trd_amt)}`} />

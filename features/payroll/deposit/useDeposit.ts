@@ -1,47 +1,46 @@
-import { useRef, useState } from 'react';
+import { useState } from 'react';
 import { getValidationError, postSalarySend } from '#/api/clients/payrollTransfer';
 import { createOrder } from '#/api/order';
 import { ignoreFailure } from '#/core/failures';
-import { popScene, type SceneProps } from '#/core/scenes';
+import { useOwnScene } from '#/core/ownScene';
+import type { SceneProps } from '#/core/scenes';
 import { useSending } from '#/ui/loading/useSending';
-import { closeAndRefresh, finish, unclearOutcome } from '../frame/stepEnd';
-import { useWhileOnTop } from '../frame/useWhileOnTop';
+import { finish, heldBack, runHasChanged } from '../frame/stepEnd';
 import { PAYROLL_STEP_STATUS } from '../runs/runStatus';
-import { readStepStatus } from '../runs/stepStatus';
+import { readStepStatus, traceInStep } from '../runs/stepStatus';
 import { useStepLoad } from '../runs/useStepLoad';
 import { emptyDeposit, isVirtualAccount, loadDeposit, sampleDeposit, type Deposit } from './deposit';
 
-const { NOT_STARTED, DONE } = PAYROLL_STEP_STATUS;
-
 export function useDeposit({ payrollId, isReal, status, processValue }: SceneProps['salaryDeposit']) {
-  const load = useStepLoad(isReal, () => loadDeposit(payrollId, processValue), sampleDeposit);
-  const { isSending, send } = useSending();
-  const hasTried = useRef(false);
+  const scene = useOwnScene();
+  const load = useStepLoad(isReal, loadNewest, sampleDeposit);
+  const { isSending, send } = useSending(runHasChanged);
   const deposit = load.value ?? emptyDeposit();
-  // The payroll tab may be out of date: automatic play or somebody else can have ordered the wages since.
-  const newestStatus = deposit.status ?? status;
-  const close = useWhileOnTop(() => (hasTried.current || newestStatus !== status ? closeAndRefresh() : popScene()));
 
   const [orderWages] = useState(() =>
-    createOrder({
-      send: ({ sendKind }: { sendKind: 0 | 1 }, empty) => postSalarySend(payrollId, sendKind, empty),
-      async look(_order, { isSilent }) {
-        const now = await readStepStatus(payrollId, processValue, isSilent);
-        if (now === DONE) return { arrived: {} };
-        return now === NOT_STARTED ? 'absent' : 'unclear';
-      },
+    createOrder<{ sendKind: 0 | 1 }, unknown>({
+      send: ({ sendKind }, empty) => postSalarySend(payrollId, sendKind, empty),
+      look: async (_order, { isSilent }) => traceInStep(await readStepStatus(payrollId, processValue, isSilent)),
       isShared: true,
     }),
   );
 
+  async function loadNewest(): Promise<Deposit> {
+    const newest = await loadDeposit(payrollId, processValue);
+    // The payroll tab is out of date: automatic play or somebody else has ordered the wages since.
+    if (newest.status !== status) scene.leaveNews(runHasChanged);
+    return newest;
+  }
+
   const placeOrder = ({ withdrawal }: Deposit) =>
     send(async (sending) => {
-      hasTried.current = true;
       const sendKind = withdrawal.send_salary_type === 'SALARY' ? 1 : 0;
-      if (typeof (await orderWages({ sendKind })) === 'string') return finish(sending, unclearOutcome);
+      const outcome = await orderWages({ sendKind });
+      if (typeof outcome === 'string') return finish(scene, sending, heldBack[outcome]);
       sending.seal();
       await getValidationError(payrollId, processValue).catch(ignoreFailure);
-      close();
+      // Where the press has sent nothing, the owner has yet to read that the wages were ordered before.
+      return outcome.arrived === 'before' ? finish(scene, sending) : scene.close();
     });
 
   const orderButton = {
@@ -50,6 +49,6 @@ export function useDeposit({ payrollId, isReal, status, processValue }: ScenePro
     onPress: () => void load.whenLoaded(placeOrder),
   };
 
-  const isOffered = isReal && newestStatus === NOT_STARTED;
-  return { ...deposit, load, isSending, close, button: isOffered ? orderButton : { text: '입금확인' } };
+  const isOffered = isReal && (deposit.status ?? status) === PAYROLL_STEP_STATUS.NOT_STARTED;
+  return { ...deposit, load, isSending, button: isOffered ? orderButton : { text: '입금확인' } };
 }

@@ -1,6 +1,6 @@
 /** For the payroll screens that draw their own title bar. */
 import { Image, Pressable, StyleSheet, type ColorValue, type ImageRequireSource } from 'react-native';
-import { popScene } from '#/core/scenes';
+import { useOwnScene } from '#/core/ownScene';
 import { strings } from '#/core/texts/strings';
 import { ImageAssets } from '#/ui/images';
 import { spokenName } from '#/ui/spokenNames';
@@ -17,9 +17,11 @@ interface BarButtonProps extends LeaveProps {
   label: string;
 }
 
-function BarButton({ image, label, color = Palette.black, onPress = popScene }: BarButtonProps) {
+function BarButton({ image, label, color = Palette.black, onPress }: BarButtonProps) {
+  const scene = useOwnScene();
+  const press = onPress ?? (() => scene.close());
   return (
-    <Pressable accessibilityRole="button" accessibilityLabel={label} onPress={() => onPress()} style={styles.area}>
+    <Pressable accessibilityRole="button" accessibilityLabel={label} onPress={() => press()} style={styles.area}>
       <Image source={image} tintColor={color} style={styles.image} />
     </Pressable>
   );

@@ -1,7 +1,6 @@
 import { useState } from 'react';
 import { StyleSheet, Text, TouchableOpacity, View } from 'react-native';
-import { useBackKey } from '#/core/ownScene';
-import { popScene } from '#/core/scenes';
+import { useBackKey, useOwnScene } from '#/core/ownScene';
 import { seoulTime } from '#/core/time';
 import { WebView } from '#/platform/WebView';
 import { CommonStatusBar } from '#/ui/layout/CommonStatusBar';
@@ -12,7 +11,6 @@ import type { Load } from '#/ui/loading/useLoad';
 import { Palette, Typography } from '#/ui/theme';
 import { NavBarBackButton } from '../frame/NavBarButtons';
 import { monthFormat } from '../frame/payTexts';
-import { useWhileOnTop } from '../frame/useWhileOnTop';
 
 interface LedgerFrameProps {
   month: string;
@@ -27,10 +25,11 @@ export function LedgerFrame({ month, ledger, isBusy = false, onConfirm }: Ledger
   useOrientation('landscape');
   // A web view would still be drawn while the scene slides out and the phone turns.
   const [hasPage, setHasPage] = useState(true);
-  const leave = useWhileOnTop(() => {
+  const scene = useOwnScene();
+  const leave = () => {
     setHasPage(false);
-    popScene();
-  });
+    scene.close();
+  };
   useBackKey(() => {
     leave();
     return true;

@@ -1,11 +1,9 @@
-import { useState } from 'react';
 import { confirmConfirmProcess, confirmProcess, getPageInfo, getPayrollsSalary } from '#/api/clients/payrollTransfer';
-import { createOrder } from '#/api/order';
-import { popScene, type SceneProps } from '#/core/scenes';
+import { useOwnScene } from '#/core/ownScene';
+import type { SceneProps } from '#/core/scenes';
 import { required } from '#/core/serverValues';
 import { useSending } from '#/ui/loading/useSending';
-import { closeAndRefresh } from '../frame/stepEnd';
-import { useWhileOnTop } from '../frame/useWhileOnTop';
+import { runHasChanged } from '../frame/stepEnd';
 import { payrollUserIdText } from '../runs/payrollIds';
 import { PAYROLL_STEP_STATUS, PAYROLL_STEP_VALUE } from '../runs/runStatus';
 import { readStepStatus } from '../runs/stepStatus';
@@ -27,30 +25,24 @@ export function useLedgerConfirmation({ payrollId, isReal, status }: SceneProps[
     () => loadLedger(payrollId, status),
     () => ({ html: formatPayroll(LedgerSample), status }),
   );
-  const { isSending, send } = useSending();
-  const close = useWhileOnTop(() => (isReal ? closeAndRefresh() : popScene()));
-
-  const [confirmLedger] = useState(() =>
-    createOrder({
-      send: ({ confirmorId }: { confirmorId?: string }, empty) =>
-        confirmorId === undefined
-          ? confirmProcess(payrollId, step, empty)
-          : confirmConfirmProcess(payrollId, step, confirmorId, empty),
-      // The service does not say who of several people has confirmed. Confirming twice does no harm.
-      look: async () => ((await readStepStatus(payrollId, step)) === DONE ? { arrived: {} } : 'absent'),
-    }),
-  );
+  const scene = useOwnScene();
+  const { isSending, send } = useSending(runHasChanged);
 
   const sendConfirmation = () =>
     send(async ({ seal }) => {
       const userId = await payrollUserIdText();
-      const { presentProcessConfirmors } = required((await getPageInfo(payrollId, step)).response);
-      await confirmLedger(presentProcessConfirmors?.length ? { confirmorId: userId } : {});
+      const page = required((await getPageInfo(payrollId, step)).response);
+      // It does not say who of several people has confirmed: until all have, confirming a second time does no harm.
+      if (page.presentProcess?.status !== DONE) {
+        await (page.presentProcessConfirmors?.length
+          ? confirmConfirmProcess(payrollId, step, userId)
+          : confirmProcess(payrollId, step));
+      }
       seal();
-      close();
+      scene.close();
     });
 
   const isOpen = ledger.isLoaded && ledger.value?.status !== DONE;
-  const confirm = isReal ? () => void sendConfirmation() : close;
+  const confirm = () => (isReal ? void sendConfirmation() : scene.close());
   return { ledger, isSending, confirm: isOpen ? confirm : undefined };
 }

@@ -1,7 +1,7 @@
-import { useContext, type ReactNode } from 'react';
+import type { ReactNode } from 'react';
 import { Platform, StatusBar, StyleSheet, View } from 'react-native';
 import { SafeAreaView } from 'react-native-safe-area-context';
-import { OwnSceneContext, useBackKey, useIsOnTop } from '#/core/ownScene';
+import { useBackKey, useIsOnTop, useOwnScene } from '#/core/ownScene';
 import { leaveForLastTab } from '#/domain/tabBar/leaveForLastTab';
 import { useOrientation } from '#/ui/layout/useOrientation';
 import { LoadingOverlay } from '#/ui/loading/LoadingOverlay';
@@ -29,7 +29,7 @@ export function PasscodeFrame({ ground, isBusy, children }: PasscodeFrameProps &
  * gets a button for it.
  */
 export function ServiceDoor({ isBusy, children }: PasscodeFrameProps) {
-  const scene = useContext(OwnSceneContext);
+  const scene = useOwnScene();
   const isOnTop = useIsOnTop();
   const leave = () => void leaveForLastTab(scene);
   useBackKey(() => {

@@ -1,6 +1,7 @@
-import { openScene, replaceScene } from '#/core/scenes';
+import type { OwnScene } from '#/core/ownScene';
+import { openScene } from '#/core/scenes';
 
-export const enterPayroll = () => replaceScene('salaryTab', { isReal: true, needToUpdate: true });
+export const enterPayroll = (scene: OwnScene) => scene.replaceWith('salaryTab', { isReal: true, needToUpdate: true });
 
 export function openPasscodeChange({ startCurrentPassword }: { startCurrentPassword: boolean }): void {
   openScene('zorvelSettingChangePasscode', { isFirst: false, startCurrentPassword });

@@ -1,6 +1,5 @@
-import { useContext, useState } from 'react';
+import { useState } from 'react';
 import { postZorvelPassword } from '#/api/clients/payrollTransfer';
-import { OwnSceneContext } from '#/core/ownScene';
 import { useSending } from '#/ui/loading/useSending';
 import type { PasscodeSlots } from './codeSlots';
 import { afterEntry, noPasscodeYet } from './newPasscode';
@@ -8,7 +7,6 @@ import { passcodeBody } from './passcodeRules';
 
 /** Leads through both entries and registers the passcode. When that fails the digits stay, for another try. */
 export function useNewPasscode(startOver: () => void, onRegistered: () => void) {
-  const scene = useContext(OwnSceneContext);
   const [choice, setChoice] = useState(noPasscodeYet);
   const { isSending, send } = useSending();
 
@@ -17,7 +15,7 @@ export function useNewPasscode(startOver: () => void, onRegistered: () => void) 
     if (next === 'confirmed') {
       void send(async () => {
         await postZorvelPassword(passcodeBody(slots));
-        if (scene.isOnTop()) onRegistered();
+        onRegistered();
       });
     } else {
       setChoice(next);

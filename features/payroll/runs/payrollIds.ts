@@ -1,7 +1,14 @@
-/** The ids in the payroll service, stored at the link to it. A missing one is sent as "null", which is refused. */
+/**
+ * The ids in the payroll service, stored at the link to it. A link that has failed is tried again first. Without one the
+ * id is sent as "null", which is refused.
+ */
 import { AuthService } from '#/core/storage/AuthService';
+import { ensurePayrollLink } from '#/domain/payroll/payrollLink';
 
-const read = async (key: string) => String(await AuthService.getInstance().getItem(key));
+async function read(key: string): Promise<string> {
+  await ensurePayrollLink();
+  return String(await AuthService.getInstance().getItem(key));
+}
 
 export const payrollStoreIdText = () => read('payroll_store_id');
 export const payrollUserIdText = () => read('payroll_user_id');

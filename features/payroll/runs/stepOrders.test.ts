@@ -1,8 +1,9 @@
 import { act } from '@testing-library/react-native';
 import { strings } from '#/core/texts/strings';
-import { alerts, renderSceneHook, router } from '#/testing/scene';
+import { popScene } from '#/core/scenes';
+import { alerts, renderSceneHook, returnToScene, router } from '#/testing/scene';
 import { useDeposit } from '../deposit/useDeposit';
-import { unclearOutcome } from '../frame/stepEnd';
+import { heldBack } from '../frame/stepEnd';
 import { useLedgerConfirmation } from '../ledger/useLedgerConfirmation';
 import { useWithholding } from '../withholding/filing/useWithholding';
 import { useSimpleVerify } from '../withholding/verify/useSimpleVerify';
@@ -56,6 +57,10 @@ interface Order {
   open: () => Promise<() => unknown>;
   /** What the user reads once it is done. */
   told: string[];
+  /** The same when the press finds it done already. */
+  toldLater?: string[];
+  /** Somebody else begins the same, and what the press then comes to. */
+  underWay: { begin: () => void; told: string[]; sent: number };
 }
 
 const step = { payrollId: 7, isReal: true };
@@ -63,6 +68,8 @@ const done = '처리 완료되었습니다.';
 
 const openDeposit = () => renderSceneHook(() => useDeposit({ ...step, status: 0, processValue: 3 }));
 const openTax = (status: number) => renderSceneHook(() => useWithholding({ ...step, processValue: 5, status }));
+
+const heldBackAt2 = { begin: () => leaveAt(2), told: [heldBack.underWay], sent: 0 };
 
 async function openTaxButton(status: number) {
   const tax = await openTax(status);
@@ -78,6 +85,8 @@ const wages: Order = {
     return () => (deposit.current.button as { onPress?: () => void }).onPress!();
   },
   told: [],
+  toldLater: [done],
+  underWay: heldBackAt2,
 };
 
 const orders: Record<string, Order> = {
@@ -96,6 +105,8 @@ const orders: Record<string, Order> = {
       return () => ledger.current.confirm!();
     },
     told: [],
+    // One of several people has confirmed it: the others still have to.
+    underWay: { begin: () => leaveAt(2), told: [], sent: 1 },
   },
   'the national return': {
     call: 'POST hometax/withholding/tax-report',
@@ -108,6 +119,7 @@ const orders: Record<string, Order> = {
       return () => verify.current.confirm();
     },
     told: [done],
+    underWay: { begin: () => leaveAt(4), told: [done], sent: 0 },
   },
   'the local return': {
     call: 'POST wetax/withholding/tax-report',
@@ -116,6 +128,7 @@ const orders: Record<string, Order> = {
     answer: { response: { reportStatus: 'PROGRESS' } },
     open: () => openTaxButton(4),
     told: [],
+    underWay: { begin: () => (service.localReturn = 'PROGRESS'), told: [], sent: 0 },
   },
   'the tax into a virtual account': {
     call: 'PUT process/5',
@@ -123,6 +136,7 @@ const orders: Record<string, Order> = {
     arrive: () => (service.account = '5629'),
     open: () => openTaxButton(3),
     told: [done],
+    underWay: heldBackAt2,
   },
   'the tax by firm banking': {
     call: 'PUT process/5',
@@ -130,10 +144,11 @@ const orders: Record<string, Order> = {
     arrive: () => (service.steps[5] = 1),
     open: () => openTaxButton(3),
     told: [done],
+    underWay: heldBackAt2,
   },
 };
 
-const refusal = { success: false, return_code: 4400, return_message: '거절' };
+const refusal = (return_code = 4400) => ({ success: false, return_code, return_message: '거절' });
 const offline = new Error('offline');
 const sent: string[] = [];
 /** What the next orders are answered with; one that is not named here arrives and is answered. */
@@ -199,7 +214,7 @@ const leaveAt = (status: number | undefined) =>
 
 const refusedAt = (status: number) => () => {
   leaveAt(status);
-  return refusal;
+  return refusal();
 };
 
 const arrivedUnanswered = () => {
@@ -220,11 +235,13 @@ describe.each(Object.keys(orders))('%s', (name) => {
   });
 
   test.each([
-    ['as it was', undefined],
-    ['with an error', 9],
-    ['in progress', 7],
-  ])('goes out again after a refusal that leaves the step %s', async (_state, status) => {
-    const button = await begin(name, status === undefined ? () => refusal : refusedAt(status));
+    ['that leaves the step as it was', refusal],
+    ['that leaves the step with an error', refusedAt(9)],
+    ['that leaves the step in progress', refusedAt(7)],
+    ['with code 403', () => refusal(403)],
+    ['with code 1312', () => refusal(1312)],
+  ])('goes out again after a refusal %s, which is told', async (_kind, answer) => {
+    const button = await begin(name, () => answer());
     expect(await press(button)).toEqual(['거절']);
     expect(hasEnded()).toBe(false);
     expect(await press(button)).toEqual(order.told);
@@ -234,8 +251,15 @@ describe.each(Object.keys(orders))('%s', (name) => {
   test('is not ordered again when only its answer was lost', async () => {
     const button = await begin(name, arrivedUnanswered);
     expect(await press(button)).toEqual([strings.checkYourNetwork]);
-    expect(await press(button)).toEqual(order.told);
+    expect(await press(button)).toEqual(order.toldLater ?? order.told);
     expect([sent.length, hasEnded()]).toEqual([1, true]);
+  });
+
+  test('is not ordered beside somebody else’s that is under way', async () => {
+    const button = await begin(name);
+    order.underWay.begin();
+    expect(await press(button)).toEqual(order.underWay.told);
+    expect([sent.length, hasEnded()]).toEqual([order.underWay.sent, true]);
   });
 
   test('goes out again when it has not arrived', async () => {
@@ -251,24 +275,21 @@ const money = ['the wages', 'the tax into a virtual account', 'the tax by firm b
 test.each([...money, 'the national return'])(
   '%s: where nobody can tell whether the order has arrived, the owner is told so and shown how things stand',
   async (name) => {
-    for (const status of [9, 7]) {
-      router.pop.mockClear();
-      const button = await begin(name, lostAt(status));
-      await press(button);
-      expect(await press(button)).toEqual([unclearOutcome]);
-      expect(sent).toHaveLength(1);
-      expect([router.pop.mock.calls.length, router.refresh.mock.lastCall]).toEqual([1, [{ needToUpdate: true }]]);
-    }
+    const button = await begin(name, lostAt(9));
+    await press(button);
+    expect(await press(button)).toEqual([heldBack.unclear]);
+    expect(sent).toHaveLength(1);
+    expect([router.pop.mock.calls.length, router.refresh.mock.lastCall]).toEqual([1, [{ needToUpdate: true }]]);
   },
 );
 
-test.each(money)('%s: only an order that is known to stand keeps back a first one', async (name) => {
+test.each(money)('%s: an order that stands keeps back a first one, and no error or silence does', async (name) => {
   let button = await begin(name);
   order.arrive();
-  expect(await press(button)).toEqual(order.told);
+  expect(await press(button)).toEqual([done]);
   expect([sent.length, hasEnded()]).toEqual([0, true]);
 
-  for (const status of [undefined, 7]) {
+  for (const status of [undefined, 9]) {
     button = await begin(name);
     leaveAt(status);
     await press(button);
@@ -286,8 +307,16 @@ test('wages are not offered for an order when the step has gone on since the tab
   service.steps = { 3: 7 };
   const deposit = await openDeposit();
   expect(deposit.current.button).toEqual({ text: '입금확인' });
-  await press(() => deposit.current.close());
+  await press(() => popScene());
   expect([sent, router.refresh.mock.lastCall]).toEqual([[], [{ needToUpdate: true }]]);
+});
+
+test('a national return that a colleague has filed is not begun again', async () => {
+  await begin('the national return');
+  const tax = await openTax(0);
+  leaveAt(4);
+  expect(await press(() => tax.current.button.onPress())).toEqual(['완료처리된 처리입니다']);
+  expect([sent.length, tax.current.button.text]).toEqual([0, '지방세 신고하기']);
 });
 
 test('a return that was filed without a word about it is not filed again', async () => {
@@ -298,13 +327,36 @@ test('a return that was filed without a word about it is not filed again', async
 });
 
 test('a colleague’s confirmation of the ledger is not taken for the user’s own', async () => {
-  const button = await begin('the ledger’s confirmation', () => refusal);
+  const button = await begin('the ledger’s confirmation', refusal);
   order.call = 'PUT confirmors/null';
   service.confirmors = [{}, {}];
   await press(button);
   service.confirmors = [{}];
   await press(button);
   expect(sent).toHaveLength(2);
+});
+
+test('a ledger that a colleague has confirmed meanwhile is not confirmed again', async () => {
+  const button = await begin('the ledger’s confirmation');
+  order.arrive();
+  expect(await press(button)).toEqual([]);
+  expect([sent.length, hasEnded()]).toEqual([0, true]);
+});
+
+test('a tax step with an error claims no return, and offers only what this screen knows to have failed', async () => {
+  await begin('the tax by firm banking');
+  const known = await openTax(3);
+  leaveAt(9);
+  const unknown = await openTax(9);
+  await returnToScene({ needToUpdate: true });
+  expect([known, unknown].map(({ current }) => [current.load.value?.hasError, current.button.text])).toEqual([
+    [true, '본트렐로 입급하기'],
+    [true, '확인'],
+  ]);
+  expect(await press(() => unknown.current.button.onPress())).toEqual([]);
+  expect([sent.length, hasEnded()]).toEqual([0, true]);
+  expect(await press(() => known.current.button.onPress())).toEqual([done]);
+  expect(sent).toHaveLength(1);
 });
 
 test('a tax that is paid is not offered for filing, whatever the run’s next step says', async () => {

@@ -21,7 +21,8 @@ export interface PayrollInfoRecord {
 export const openWorkLog = (record: PayrollInfoRecord) =>
   handOff('goPayrollWorkLog', 'StaffWorkLogActivity', { payroll_info: JSON.stringify(record) });
 
-const taxStatusesWithWork: number[] = [STATUS.NOT_STARTED, STATUS.TAX_TO_PAY, STATUS.LOCAL_RETURN_DUE];
+/** At any other the returns are filed, and their result is shown. */
+const openTaxStatuses: number[] = [STATUS.NOT_STARTED, STATUS.TAX_TO_PAY, STATUS.LOCAL_RETURN_DUE, STATUS.ERROR];
 
 export function openStep(
   run: PayrollProject,
@@ -43,7 +44,7 @@ export function openStep(
         ? openScene('hanaWeb', { payrollId })
         : openScene('salaryTransfer', { payrollId, isReal, nowProcessValue });
     case STEP.WITHHOLDING:
-      return taxStatusesWithWork.includes(status)
+      return openTaxStatuses.includes(status)
         ? openScene('salaryWithHolding', { payrollId, isReal, processValue, status })
         : openScene('salaryWithHoldingFinish', { payrollId });
   }

@@ -6,7 +6,7 @@ import {
   filterPayroll,
   type PayrollFilterStaffType,
 } from '#/api/clients/payrollTransfer';
-import { popScene } from '#/core/scenes';
+import { popToScene } from '#/core/scenes';
 import { useSending } from '#/ui/loading/useSending';
 import { PAYROLL_PROJECT_STATUS } from '../runs/runStatus';
 import { isRunning } from './runSteps';
@@ -49,12 +49,12 @@ export function useRunChanges({ isReal, reloadTab, showPeriod, restartRing }: Ru
     if (isReal) void send(work);
   }
 
-  const change = (request: () => Promise<unknown>) => sendIfReal(() => request().then(() => reloadTab()));
+  /** The runs are listed anew after a failure too: a change whose answer was lost may have been made. */
+  const change = (request: () => Promise<unknown>) => sendIfReal(() => request().finally(() => reloadTab()));
 
   const switchAutoPlayOn = () =>
     sendIfReal(async () => {
-      await changePayrollStatus(targetId, { status: PAYROLL_PROJECT_STATUS.AUTO_PLAY });
-      await reloadTab();
+      await changePayrollStatus(targetId, { status: PAYROLL_PROJECT_STATUS.AUTO_PLAY }).finally(() => reloadTab());
       restartRing();
     });
 
@@ -66,7 +66,7 @@ export function useRunChanges({ isReal, reloadTab, showPeriod, restartRing }: Ru
       else ask('autoPlay', payrollId);
     },
     selectFilter(staffTypes: PayrollFilterStaffType[], payrollId: number) {
-      popScene();
+      popToScene('salaryTab');
       change(() => filterPayroll(payrollId, { payrollApplyStaffTypes: staffTypes.map(({ code }) => code) }));
     },
     showMenu: setMenuId,

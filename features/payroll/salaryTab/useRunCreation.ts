@@ -6,7 +6,7 @@ import { recordsOf, required } from '#/core/serverValues';
 import { storeTime, type Dayjs } from '#/core/time';
 import { tell } from '#/ui/alerts';
 import { monthFormat } from '../frame/payTexts';
-import { unclearOutcome } from '../frame/stepEnd';
+import { heldBack } from '../frame/stepEnd';
 import { payrollStoreIdText } from '../runs/payrollIds';
 import { PAYROLL_STEP_STATUS, PAYROLL_STEP_VALUE } from '../runs/runStatus';
 import { openWorkLog } from './openStep';
@@ -34,7 +34,7 @@ export function useRunCreation(showPeriod: (periodIndex: number) => Promise<unkn
     const paymentType = payType === payTypes.regular ? null : payType;
     const outcome = await orderRun({ storeId: await payrollStoreIdText(), yyyyMm: yyyyMM, paymentType });
     const showRuns = () => showPeriod(payMonth === payMonths.last ? 1 : 0);
-    if (typeof outcome === 'string') return tell(unclearOutcome).then(showRuns);
+    if (typeof outcome === 'string') return tell(heldBack[outcome]).then(showRuns);
 
     const payrollId = outcome.arrived;
     const header = (await getCommonPayrollInfo(payrollId).catch(ignoreFailure))?.response;

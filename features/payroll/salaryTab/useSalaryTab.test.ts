@@ -2,8 +2,9 @@ import { act } from '@testing-library/react-native';
 import * as client from '#/api/clients/payrollTransfer';
 import { handOff } from '#/core/handOff';
 import { storeTime } from '#/core/time';
+import { linkPayroll } from '#/domain/payroll/payrollLink';
 import { alerts, renderSceneHook, returnToApp, returnToScene, router } from '#/testing/scene';
-import { unclearOutcome } from '../frame/stepEnd';
+import { heldBack } from '../frame/stepEnd';
 import { sampleRun } from './samples';
 import { useSalaryTab, type SalaryTab } from './useSalaryTab';
 
@@ -50,6 +51,17 @@ test('a press on the preview brings the own runs instead of acting, and takes th
   expect([ids(), tab().header.predictAmount]).toEqual([[1, 2], 0]);
 });
 
+test('a tab whose workplace could not be linked links it at the next try', async () => {
+  server.postStoreLink.mockRejectedValueOnce('offline').mockRejectedValueOnce('offline');
+  await linkPayroll({ kelvoUserId: 1, kelvoStoreId: 101, storeName: '' });
+  const { tab, press, ids } = await openTab();
+  expect([tab().hasFailed, server.getPayrollProject.mock.calls]).toEqual([true, []]);
+
+  server.postStoreLink.mockResolvedValue({ response: { authenticated: true, storeId: 90101, userId: 81001 } });
+  await press(({ onRetry }) => onRetry());
+  expect([ids(), server.getPayrollProject.mock.lastCall![0]]).toEqual([[1, 2], '90101']);
+});
+
 test('of two overlapping loads the newer one counts', async () => {
   const { ids } = await openTab();
   let answerLate = () => {};
@@ -74,6 +86,14 @@ test.each(changes)('%s is sent once for two presses', async (_name, call, action
   const { press } = await openTab();
   await press((tab) => [action(tab), action(tab)]);
   expect(server[call]).toHaveBeenCalledTimes(1);
+});
+
+test('a run whose deletion got no answer is not left standing in the list', async () => {
+  const { press, ids } = await openTab();
+  server.deletePayroll.mockRejectedValue('offline');
+  server.getPayrollProject.mockResolvedValue({ response: [run(2)] });
+  await press(({ dialogs }) => dialogs.onPressReallyDeleteProject());
+  expect(ids()).toEqual([2]);
 });
 
 test('the staff filter opens as it stands on the server, not as an older tab lists it, and is saved once', async () => {
@@ -172,7 +192,7 @@ describe('a new run', () => {
     expect(server.createPayroll).toHaveBeenCalledTimes(created);
     if (created === 2) return;
 
-    expect(alerts.told()).toEqual([unclearOutcome]);
+    expect(alerts.told()).toEqual([heldBack.unclear]);
     await alerts.answer();
     expect(ids()).toEqual([7]);
     await press(create);
@@ -184,6 +204,7 @@ test.each([
   [4, 0, 'hanaWeb'],
   [5, 0, 'salaryWithHolding'],
   [5, 4, 'salaryWithHolding'],
+  [5, 9, 'salaryWithHolding'],
   [5, 2, 'salaryWithHoldingFinish'],
   [6, 1, undefined],
 ])('step %i in status %i opens %s, by the bank of the first run', async (processValue, status, scene) => {

@@ -1,8 +1,8 @@
-import { useContext, useEffect, useEffectEvent } from 'react';
+import { useEffect, useEffectEvent } from 'react';
 import type { PayrollProcessStep, PayrollProject } from '#/api/clients/payrollTransfer';
-import { OwnSceneContext, useSceneRefresh } from '#/core/ownScene';
+import { useOwnScene, useSceneRefresh } from '#/core/ownScene';
 import { useReturnToApp } from '#/core/returnToApp';
-import { openScene, popScene, type SceneProps } from '#/core/scenes';
+import { openScene, popToScene, type SceneProps } from '#/core/scenes';
 import { openStep } from './openStep';
 import { isRunning } from './runSteps';
 import { useRunChanges } from './useRunChanges';
@@ -10,7 +10,7 @@ import { useRunningRing } from './useRunningRing';
 import { useRunsAndCosts } from './useRunsAndCosts';
 
 export function useSalaryTab({ isReal, needToUpdate = false }: SceneProps['salaryTab']) {
-  const scene = useContext(OwnSceneContext);
+  const scene = useOwnScene();
   const tab = useRunsAndCosts(isReal);
   const { runs, costs, periodIndex, bankCode, reloadTab, showPeriod } = tab;
   const { spin, restartRing } = useRunningRing(runs.some(({ status }) => isRunning(status)));
@@ -41,7 +41,7 @@ export function useSalaryTab({ isReal, needToUpdate = false }: SceneProps['salar
   }
 
   function selectPeriod(index: number): void {
-    popScene();
+    popToScene('salaryTab');
     void showPeriod(index).then(restartRing);
   }
 

@@ -1,5 +1,5 @@
-import { useContext, useEffect, useState } from 'react';
-import { OwnSceneContext, type OwnScene } from '#/core/ownScene';
+import { useEffect, useState } from 'react';
+import { useOwnScene, type OwnScene } from '#/core/ownScene';
 import { thisMonthIndex } from './samples';
 
 interface TabChoices {
@@ -14,7 +14,7 @@ const choicesByScene = new WeakMap<OwnScene, TabChoices>();
 
 /** Kept with the scene: a run's first step is the host's, which may mount every screen anew when the user returns. */
 export function useTabChoices() {
-  const scene = useContext(OwnSceneContext);
+  const scene = useOwnScene();
   const [choices, setChoices] = useState(() => choicesByScene.get(scene) ?? firstChoices);
   useEffect(() => void choicesByScene.set(scene, choices), [scene, choices]);
   return [choices, setChoices] as const;

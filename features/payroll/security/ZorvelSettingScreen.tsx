@@ -1,11 +1,9 @@
 import { StyleSheet, Text, View } from 'react-native';
 import { EventTracker } from '#/core/analytics';
-import { popScene } from '#/core/scenes';
 import { Screen } from '#/ui/layout/Screen';
 import { Palette, Typography } from '#/ui/theme';
 import { MessageModal } from '../biometrics/MessageModal';
 import { NavBarBackButton } from '../frame/NavBarButtons';
-import { useWhileOnTop } from '../frame/useWhileOnTop';
 import { openPasscodeChange } from '../passcode/passcodeScenes';
 import { BiometricNoticeModal } from './BiometricNoticeModal';
 import { ArrowRow, SettingSectionHeader, SettingSeparator, SwitchRow } from './settingRows';
@@ -18,11 +16,11 @@ const passwordChange = { key: '2-2', name: '간편 비밀번호 변경', rightAr
 /** How the owner logs in to the payroll-transfer service. */
 export function ZorvelSettingScreen() {
   const sensor = useBiometricSwitch();
-  const changePasscode = useWhileOnTop(() => {
+  const changePasscode = () => {
     if (sensor.isBusy) return;
     EventTracker.track('bt_setting_change_pw');
     openPasscodeChange({ startCurrentPassword: true });
-  });
+  };
   return <ZorvelSettingView sensor={sensor} onChangePasscode={changePasscode} />;
 }
 
@@ -57,12 +55,11 @@ function ZorvelSettingView({ sensor, onChangePasscode }: SettingViewProps) {
 }
 
 function TitleBar() {
-  const leave = useWhileOnTop(popScene);
   return (
     <>
       <View style={styles.side}>
         <View style={styles.back}>
-          <NavBarBackButton onPress={leave} />
+          <NavBarBackButton />
         </View>
       </View>
       <Text accessibilityRole="header" style={styles.title}>

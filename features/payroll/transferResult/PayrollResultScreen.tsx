@@ -1,11 +1,11 @@
 import { Image, ScrollView, StyleSheet, Text, View, type TextStyle } from 'react-native';
 import { EventTracker } from '#/core/analytics';
-import { popScene, type SceneProps } from '#/core/scenes';
+import { useOwnScene } from '#/core/ownScene';
+import type { SceneProps } from '#/core/scenes';
 import { PurpleBigButton } from '#/ui/buttons/buttonKit';
 import { ImageAssets } from '#/ui/images';
 import { Screen } from '#/ui/layout/Screen';
 import { Palette, Typography } from '#/ui/theme';
-import { useWhileOnTop } from '../frame/useWhileOnTop';
 import { PriceText } from './PriceText';
 import { confirmationEvent, transferredAmounts, type FinishedTransfer } from './transferredAmounts';
 
@@ -18,11 +18,12 @@ declare module '#/core/scenes' {
 /** What a transfer that has gone through was made of. */
 export function PayrollResultScreen(transfer: SceneProps['payrollResult']) {
   const { wages, tax, total } = transferredAmounts(transfer);
-  const confirm = useWhileOnTop(() => {
+  const scene = useOwnScene();
+  const confirm = () => {
     const event = confirmationEvent(transfer);
     if (event) EventTracker.track(event);
-    popScene();
-  });
+    scene.close();
+  };
   return (
     <Screen isHeadless>
       <ScrollView contentContainerStyle={styles.page}>

@@ -1,8 +1,7 @@
 import { StyleSheet, View } from 'react-native';
-import { popScene, type SceneProps } from '#/core/scenes';
+import type { SceneProps } from '#/core/scenes';
 import { Palette } from '#/ui/theme';
 import { NavBarCloseButton } from '../../frame/NavBarButtons';
-import { useWhileOnTop } from '../../frame/useWhileOnTop';
 import { IndicatorGroup } from '../IndicatorGroup';
 import { PasscodeFrame } from '../PasscodeFrame';
 import { PasscodeKeypad } from '../PasscodeKeypad';
@@ -35,12 +34,11 @@ function ZorvelChangePasscodeView({
   pressKey,
   reset,
 }: ReturnType<typeof usePasscodeChange>) {
-  const close = useWhileOnTop(popScene);
   const wrongColor = status.startsWith('WRONG_') ? Palette.orangeRed : undefined;
   return (
     <PasscodeFrame ground={Palette.paleGrey} isBusy={isSending}>
       <View style={styles.titleBar}>
-        <NavBarCloseButton onPress={close} />
+        <NavBarCloseButton />
       </View>
       <View style={styles.middle}>
         <PasscodePrompt

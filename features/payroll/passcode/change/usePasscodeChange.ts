@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { getZorvelPassword } from '#/api/clients/payrollTransfer';
 import { EventTracker } from '#/core/analytics';
-import { popScene } from '#/core/scenes';
+import { useOwnScene } from '#/core/ownScene';
 import { useSending } from '#/ui/loading/useSending';
 import { showToast } from '#/ui/toast/showToast';
 import type { PasscodeSlots } from '../codeSlots';
@@ -24,15 +24,14 @@ interface Check {
   wrongCount: number;
 }
 
-function finish(): void {
-  EventTracker.track('setting_change_pw_complete');
-  showToast('간편 비밀번호가 변경되었습니다.');
-  popScene();
-}
-
 export function usePasscodeChange(startCurrentPassword: boolean) {
   const { keypadRef, digitCount, takeKey, startOver } = usePasscodeEntry();
-  const newPasscode = useNewPasscode(startOver, finish);
+  const scene = useOwnScene();
+  const newPasscode = useNewPasscode(startOver, () => {
+    EventTracker.track('setting_change_pw_complete');
+    showToast('간편 비밀번호가 변경되었습니다.');
+    scene.close();
+  });
   const { isSending, send } = useSending();
   const [check, setCheck] = useState<Check | undefined>(
     startCurrentPassword ? { status: PASSCODE_STATUS.INPUT_CURRENT_PASSWORD, wrongCount: 0 } : undefined,

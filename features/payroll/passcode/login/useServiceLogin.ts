@@ -1,7 +1,7 @@
-import { useContext, useState } from 'react';
+import { useState } from 'react';
 import { getZorvelPassword, type ZorvelSignIn } from '#/api/clients/payrollTransfer';
 import { EventTracker } from '#/core/analytics';
-import { OwnSceneContext } from '#/core/ownScene';
+import { useOwnScene } from '#/core/ownScene';
 import { AuthService } from '#/core/storage/AuthService';
 import { useLoad } from '#/ui/loading/useLoad';
 import { useSending } from '#/ui/loading/useSending';
@@ -16,7 +16,7 @@ import { useSensorProof } from './useSensorProof';
 const suspensionText = '간편 비밀번호 인증 시도 횟수가 초과되어 계정을 정지합니다.';
 
 export function useServiceLogin() {
-  const scene = useContext(OwnSceneContext);
+  const scene = useOwnScene();
   const opening = useLoad(readOpening).value;
   const sensor = useSensorProof(opening);
   const { keypadRef, digitCount, takeKey, empty, startOver } = usePasscodeEntry();
@@ -31,7 +31,7 @@ export function useServiceLogin() {
     const outcome = await send(async () => {
       await getZorvelPassword(body);
       await AuthService.getInstance().setZorvelLoginType(nextLoginType);
-      if (scene.isOnTop()) enterPayroll();
+      enterPayroll(scene);
     });
     if (outcome.status === 'ignored') return;
     const refusal = outcome.status === 'failed' ? refusedLogin(outcome.reason) : undefined;

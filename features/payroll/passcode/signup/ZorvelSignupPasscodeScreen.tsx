@@ -1,3 +1,4 @@
+import { useOwnScene } from '#/core/ownScene';
 import { enterPayroll } from '../passcodeScenes';
 import { useNewPasscode } from '../useNewPasscode';
 import { usePasscodeEntry } from '../usePasscodeEntry';
@@ -12,8 +13,9 @@ const statusOfStage = {
 
 /** The owner chooses the first passcode of the payroll-transfer service. */
 export function ZorvelSignupPasscodeScreen() {
+  const scene = useOwnScene();
   const { keypadRef, digitCount, takeKey, startOver } = usePasscodeEntry();
-  const { stage, mismatchCount, isSending, takeEntry } = useNewPasscode(startOver, enterPayroll);
+  const { stage, mismatchCount, isSending, takeEntry } = useNewPasscode(startOver, () => enterPayroll(scene));
 
   function pressKey(value: string): void {
     const slots = takeKey(value);

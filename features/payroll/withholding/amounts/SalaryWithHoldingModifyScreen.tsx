@@ -1,5 +1,4 @@
 import { StyleSheet, Text, View } from 'react-native';
-import { useBackKey } from '#/core/ownScene';
 import type { SceneProps } from '#/core/scenes';
 import { BottomButton } from '#/ui/buttons/BottomButton';
 import { AmountInput } from '#/ui/inputs/AmountInput';
@@ -23,14 +22,10 @@ declare module '#/core/scenes' {
 
 /** The owner corrects the taxes of a run before they are filed. */
 export function SalaryWithHoldingModifyScreen(run: SceneProps['salaryWithHoldingModify']) {
-  const { correction, isBusy, hasFailed, reload, changeAmount, save, close } = useTaxCorrection(run);
-  useBackKey(() => {
-    close();
-    return true;
-  });
+  const { correction, isBusy, hasFailed, reload, changeAmount, save } = useTaxCorrection(run);
   return (
     <FormScreen
-      header={<CloseTitleHeader title={taxStepTitle} backAction={close} />}
+      header={<CloseTitleHeader title={taxStepTitle} />}
       footer={<BottomButton text="저장" onPress={save} />}
       isBusy={isBusy}
       contentStyle={stepMargins}

@@ -5,10 +5,8 @@ import { WhiteH50Button } from '#/ui/buttons/buttonKit';
 import { ImageAssets } from '#/ui/images';
 import { spokenName } from '#/ui/spokenNames';
 import { wholeAmount } from '#/ui/text/wholeAmount';
-import { closeAndRefresh } from '../../frame/stepEnd';
 import { ErrorLines, Fact, FactBox, StepHeading, StepScroll, StepTotal, TipBox } from '../../frame/stepParts';
 import { StepScreen } from '../../frame/StepScreen';
-import { useWhileOnTop } from '../../frame/useWhileOnTop';
 import { taxStepTitle } from '../taxStep';
 import { breakdownLine, type TaxBill } from './taxBill';
 import { useWithholding } from './useWithholding';
@@ -36,14 +34,14 @@ const penaltyTip = [
 /** The withholding tax of a run: the national return, then the local one, then the payment. */
 export function SalaryWithHoldingScreen(step: SceneProps['salaryWithHolding']) {
   const { load, isSending, button, mayEdit, editAmounts } = useWithholding(step);
-  const edit = useWhileOnTop(editAmounts);
   const bill = load.value;
   return (
-    <StepScreen title={taxStepTitle} onClose={closeAndRefresh} load={load} isBusy={isSending} button={button}>
+    <StepScreen title={taxStepTitle} load={load} isBusy={isSending} button={button}>
       {bill && (
         <StepScroll>
           <StepHeading title={taxStepTitle} period={bill.period} />
           <StepTotal chips={['원천세 납부액']} total={`₩ ${wholeAmount(bill.total)}`} />
+          {bill.hasError && <ErrorLines lines={['원천세 신고/납부 중 오류가 발생했습니다.']} />}
           {bill.penalty > 0 && (
             <>
               <ErrorLines lines={[`납부기한을 넘겨, 가산세액(₩${wholeAmount(bill.penalty)})이 부과됩니다.`]} />
@@ -51,7 +49,7 @@ export function SalaryWithHoldingScreen(step: SceneProps['salaryWithHolding']) {
             </>
           )}
           <PaymentFacts bill={bill} />
-          {mayEdit && <WhiteH50Button text="납부정보(금액/계좌) 수정하기" onPress={edit} />}
+          {mayEdit && <WhiteH50Button text="납부정보(금액/계좌) 수정하기" onPress={editAmounts} />}
         </StepScroll>
       )}
     </StepScreen>

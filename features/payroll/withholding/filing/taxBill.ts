@@ -13,14 +13,16 @@ import { dateFormat, storeTime } from '#/core/time';
 import { wholeAmount } from '#/ui/text/wholeAmount';
 import { thisMonthsPeriod, type PayPeriod } from '../../frame/payTexts';
 import { PAYROLL_STEP_STATUS } from '../../runs/runStatus';
-import { readStepStatus } from '../../runs/stepStatus';
+import { readStepStatus, traceInStep } from '../../runs/stepStatus';
 import { amountsBy, taxes, taxNames } from '../taxKinds';
 
-const { NOT_STARTED, LOCAL_RETURN_DUE, TAX_TO_PAY, DONE } = PAYROLL_STEP_STATUS;
+const { NOT_STARTED, LOCAL_RETURN_DUE, TAX_TO_PAY, ERROR } = PAYROLL_STEP_STATUS;
 
 export interface TaxBill {
   period: PayPeriod;
   status: number;
+  /** The last try has failed. */
+  hasError?: boolean;
   /** Without the penalties, which the total includes. */
   amounts: TaxAmounts;
   penalty: number;
@@ -86,16 +88,17 @@ export const awaitsDeposit = ({ status, isVirtualAccount, account }: Standing) =
   status === TAX_TO_PAY && Boolean(isVirtualAccount && account);
 
 /** The payment stands once the step is done, or has an account to pay into. */
-export async function lookForPayment(payrollId: number, step: number, isSilent: boolean): Promise<Trace<object>> {
+export async function lookForPayment(payrollId: number, step: number, isSilent: boolean): Promise<Trace<unknown>> {
   const status = await readStepStatus(payrollId, step, isSilent);
-  if (status !== TAX_TO_PAY) return status === DONE ? { arrived: {} } : 'unclear';
+  if (status !== TAX_TO_PAY) return traceInStep(status);
   const { isFirmBanking, account } = required((await getTaxBankInfo(payrollId, isSilent)).data);
-  return account && !isFirmBanking ? { arrived: {} } : 'absent';
+  return account && !isFirmBanking ? { arrived: account } : 'absent';
 }
 
 export function buttonText({ status, isVirtualAccount, account }: Standing): string {
   if (status === NOT_STARTED) return '원천세 신고하기';
   if (status === LOCAL_RETURN_DUE) return '지방세 신고하기';
+  if (status === ERROR) return '확인';
   const lacksAccount = status === TAX_TO_PAY && isVirtualAccount && !account;
   return lacksAccount ? '가상계좌 생성' : '본트렐로 입급하기';
 }

@@ -1,27 +1,34 @@
-import { useContext, useState } from 'react';
+import { useEffect, useRef, useState } from 'react';
 import { getSimpleAuth, postTaxSave } from '#/api/clients/payrollTax';
 import { getPageInfo } from '#/api/clients/payrollTransfer';
 import { createOrder } from '#/api/order';
-import { OwnSceneContext, useSceneRefresh } from '#/core/ownScene';
+import { useOwnScene, useSceneRefresh } from '#/core/ownScene';
 import { openScene, type SceneProps } from '#/core/scenes';
 import { textOf } from '#/core/serverValues';
 import { tell } from '#/ui/alerts';
 import { useLoad } from '#/ui/loading/useLoad';
 import { useSending, type Sending } from '#/ui/loading/useSending';
-import { closeAndRefresh, finish, unclearOutcome } from '../../frame/stepEnd';
+import { finish, heldBack, runHasChanged } from '../../frame/stepEnd';
 import { payrollStoreIdText } from '../../runs/payrollIds';
 import { PAYROLL_STEP_STATUS } from '../../runs/runStatus';
 import { isNationalReturnFiled } from '../taxStep';
 import { startLocalReturn, startNationalReturn } from './startReturns';
 import { awaitsDeposit, buttonText, loadTaxBill, lookForPayment, sampleTaxBill, type TaxBill } from './taxBill';
 
-const { NOT_STARTED, LOCAL_RETURN_DUE, TAX_TO_PAY } = PAYROLL_STEP_STATUS;
+const { NOT_STARTED, LOCAL_RETURN_DUE, TAX_TO_PAY, ERROR } = PAYROLL_STEP_STATUS;
 
 const hasWorkLeft = ({ status }: TaxBill) => [NOT_STARTED, LOCAL_RETURN_DUE, TAX_TO_PAY].some((due) => due === status);
 
 export function useWithholding({ payrollId, isReal, processValue, status }: SceneProps['salaryWithHolding']) {
-  const scene = useContext(OwnSceneContext);
-  const load = useLoad(async () => (isReal ? loadTaxBill(payrollId, processValue) : sampleTaxBill(status)));
+  const scene = useOwnScene();
+  /** An error does not say what has failed. What was to be done when this screen last saw none can be tried again. */
+  const statusBeforeError = useRef<number>(ERROR);
+  const load = useLoad(async () => {
+    if (!isReal) return sampleTaxBill(status);
+    const bill = await loadTaxBill(payrollId, processValue);
+    if (bill.status !== ERROR) statusBeforeError.current = bill.status;
+    return { ...bill, status: statusBeforeError.current, hasError: bill.status === ERROR };
+  });
   const { isSending, send } = useSending();
   const [payTax] = useState(() =>
     createOrder({
@@ -31,6 +38,8 @@ export function useWithholding({ payrollId, isReal, processValue, status }: Scen
     }),
   );
 
+  // The run may have gone on while this screen was open, so the payroll tab always loads again.
+  useEffect(() => scene.leaveNews(runHasChanged), [scene]);
   useSceneRefresh(({ needToUpdate }) => {
     if (!needToUpdate) return;
     scene.refresh({ needToUpdate: false });
@@ -46,7 +55,7 @@ export function useWithholding({ payrollId, isReal, processValue, status }: Scen
 
     if (bill.status === TAX_TO_PAY) {
       const outcome = await payTax({});
-      return finish(sending, typeof outcome === 'string' ? unclearOutcome : undefined);
+      return finish(scene, sending, typeof outcome === 'string' ? heldBack[outcome] : undefined);
     }
     const simpleAuthType = textOf(simpleAuth.simpleAuthType);
     const taxReturn = { payrollId, processValue, simpleAuthType, nowStatus: bill.status, yyyyMm: bill.period.yyyyMm };
@@ -58,8 +67,9 @@ export function useWithholding({ payrollId, isReal, processValue, status }: Scen
   }
 
   function press(): void {
-    if (!isReal) return closeAndRefresh();
+    if (!isReal) return scene.close();
     load.whenLoaded((bill) => {
+      if (bill.status === ERROR) scene.close();
       if (hasWorkLeft(bill)) void send((sending) => settle(bill, sending));
     });
   }

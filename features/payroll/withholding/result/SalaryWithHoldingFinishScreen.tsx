@@ -1,6 +1,7 @@
 import { StyleSheet, Text, View } from 'react-native';
 import { getTaxPaymentWaiting, type TaxPaymentResult } from '#/api/clients/payrollTax';
 import { getCommonPayrollInfo } from '#/api/clients/payrollTransfer';
+import { useOwnScene } from '#/core/ownScene';
 import type { SceneProps } from '#/core/scenes';
 import { recordsOf, required, textOf } from '#/core/serverValues';
 import { BottomButton } from '#/ui/buttons/BottomButton';
@@ -12,9 +13,8 @@ import { wholeAmount } from '#/ui/text/wholeAmount';
 import { Palette, Typography } from '#/ui/theme';
 import { Chip } from '../../frame/Chip';
 import { tones } from '../../frame/payrollColors';
-import { closeAndRefresh } from '../../frame/stepEnd';
+import { runHasChanged } from '../../frame/stepEnd';
 import { Fact, FactBox, StepHeading, StepScroll, StepTotal } from '../../frame/stepParts';
-import { useWhileOnTop } from '../../frame/useWhileOnTop';
 import { taxStepTitle } from '../taxStep';
 import { filedTotal, paymentLines, summaryText } from './filedTaxes';
 
@@ -33,7 +33,8 @@ async function loadFiling(payrollId: number) {
 /** What was filed for a run, and whether it is paid. Nothing is claimed before it has been read. */
 export function SalaryWithHoldingFinishScreen({ payrollId }: SceneProps['salaryWithHoldingFinish']) {
   const { value: filing, isLoading, hasFailed, reload } = useLoad(() => loadFiling(payrollId));
-  const close = useWhileOnTop(closeAndRefresh);
+  const scene = useOwnScene();
+  const close = () => scene.close(runHasChanged);
   return (
     <Screen header={<CloseTitleHeader title={taxStepTitle} backAction={close} />} isBusy={isLoading}>
       <StepScroll>

@@ -8,11 +8,12 @@ import {
 } from '#/api/clients/payrollTax';
 import { createOrder } from '#/api/order';
 import { ignoreFailure } from '#/core/failures';
+import { useOwnScene } from '#/core/ownScene';
 import type { SceneProps } from '#/core/scenes';
 import { strings } from '#/core/texts/strings';
 import { tell } from '#/ui/alerts';
 import { useSending, type Sending } from '#/ui/loading/useSending';
-import { finish, unclearOutcome } from '../../frame/stepEnd';
+import { finish, heldBack, runHasChanged } from '../../frame/stepEnd';
 import { payrollStoreIdText } from '../../runs/payrollIds';
 import { PAYROLL_STEP_STATUS } from '../../runs/runStatus';
 import { readStepStatus } from '../../runs/stepStatus';
@@ -32,7 +33,8 @@ export function useSimpleVerify(filing: SceneProps['simpleVerify']) {
   const { payrollId, processValue, nowStatus, yyyyMm, isProcessWetax } = filing;
   const checksOnOpen = nowStatus === LOCAL_RETURN_DUE && !isProcessWetax;
   const [isChecking, setIsChecking] = useState(checksOnOpen);
-  const { isSending, send } = useSending();
+  const scene = useOwnScene();
+  const { isSending, send } = useSending(runHasChanged);
   const whileShown = useRef<AbortSignal>(undefined);
   const [fileNationalReturn] = useState(() =>
     createOrder({
@@ -42,11 +44,13 @@ export function useSimpleVerify(filing: SceneProps['simpleVerify']) {
         if (!isFiled(response) && !response?.result) throw strings.invalidAttempt;
         return response;
       },
-      async look() {
-        const status = await readStepStatus(payrollId, processValue);
+      async look(_order, { isSilent }) {
+        const status = await readStepStatus(payrollId, processValue, isSilent);
         if (isNationalReturnFiled(status)) return { arrived: { responseData: { resSuccessYN: '1' } } };
+        // The owner's own return, which waits for them, may count as under way.
         return status === NOT_STARTED ? 'absent' : 'unclear';
       },
+      isShared: true,
     }),
   );
 
@@ -74,8 +78,8 @@ export function useSimpleVerify(filing: SceneProps['simpleVerify']) {
     const { jobIndex, threadIndex, jti, twoWayTimestamp } = filing as TwoWayInfo;
     const twoWayInfo = { jobIndex, threadIndex, jti, twoWayTimestamp };
     const outcome = await fileNationalReturn({ yyyyMm, authConfirm: true, twoWayInfo });
-    if (typeof outcome === 'string') return finish(sending, unclearOutcome);
-    if (isFiled(outcome.arrived)) return finish(sending);
+    if (typeof outcome === 'string') return finish(scene, sending, heldBack[outcome]);
+    if (isFiled(outcome.arrived)) return finish(scene, sending);
     await sending.waitFor(tellPortalMessage(refusalMessage(outcome.arrived)));
   }
 
@@ -88,7 +92,7 @@ export function useSimpleVerify(filing: SceneProps['simpleVerify']) {
         : found;
     if (state === 'stopped') return;
     if (state === 'expired') return sending.waitFor(tell('요청시간이 만료되었습니다.'));
-    if (state?.reportStatus === 'COMPLETE') return finish(sending);
+    if (state?.reportStatus === 'COMPLETE') return finish(scene, sending);
     const hasFailed = state?.reportStatus === 'FAIL';
     await sending.waitFor(hasFailed ? tellPortalMessage(state.log) : tell('간편인증 완료처리 해주세요.'));
   }
