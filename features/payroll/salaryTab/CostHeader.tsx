@@ -1,9 +1,9 @@
 import { LinearGradient } from 'expo-linear-gradient';
 import { StyleSheet, Text, TouchableOpacity, View } from 'react-native';
+import { Backdrop } from '#/ui/layout/Backdrop';
 import { LineIcon } from '#/ui/shapes/LineIcon';
 import { wholeAmount } from '#/ui/text/wholeAmount';
 import { Palette, Typography } from '#/ui/theme';
-import { Backdrop } from '../../../ui/layout/Backdrop';
 import { periodOf } from '../runs/periods';
 import { CostChart } from './CostChart';
 import { changeText } from './runTexts';

@@ -1,9 +1,9 @@
 import { StyleSheet, Text, TouchableOpacity, View } from 'react-native';
 import type { PayrollProject } from '#/api/clients/payrollTransfer';
 import { numberOf } from '#/core/serverValues';
+import { Backdrop } from '#/ui/layout/Backdrop';
 import { LineIcon } from '#/ui/shapes/LineIcon';
 import { Palette, Typography } from '#/ui/theme';
-import { Backdrop } from '../../../ui/layout/Backdrop';
 import { AlertBadge } from '../frame/AlertBadge';
 import { Chip } from '../frame/Chip';
 import { PlayControl } from './PlayControl';

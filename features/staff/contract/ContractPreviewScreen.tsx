@@ -1,12 +1,12 @@
 import { Image, StyleSheet, Text, TouchableOpacity, View } from 'react-native';
 import { popScene, type SceneProps } from '#/core/scenes';
 import { strings } from '#/core/texts/strings';
-import { DarkScreen } from '#/features/staff/signature/DarkScreen';
 import { WebView } from '#/platform/WebView';
 import { BottomButton } from '#/ui/buttons/BottomButton';
 import { ImageAssets } from '#/ui/images';
 import { LoadFailed } from '#/ui/layout/LoadFailed';
 import { Palette, Typography } from '#/ui/theme';
+import { DarkScreen } from '../signature/DarkScreen';
 import { useContractPreview } from './useContractPreview';
 
 const title = '근로계약서';

@@ -1,5 +1,5 @@
 import type { SceneProps } from '#/core/scenes';
-import { SignatureScreen } from '#/features/staff/signature/SignatureScreen';
+import { SignatureScreen } from '../signature/SignatureScreen';
 import { useContractSigning } from './useContractSigning';
 
 /** The employer signs the labour contract by hand. */

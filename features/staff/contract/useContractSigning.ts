@@ -5,9 +5,9 @@ import { createOrder } from '#/api/order';
 import { useOwnScene } from '#/core/ownScene';
 import { listOf } from '#/core/serverValues';
 import { currentIds } from '#/core/storage/currentIds';
-import { nullWithoutTerms } from '#/features/staff/payRecords';
-import { askToPostAgain } from '#/features/staff/terms/questions';
 import { useSending, type Sending } from '#/ui/loading/useSending';
+import { nullWithoutTerms } from '../payRecords';
+import { askToPostAgain } from '../terms/questions';
 
 declare module '#/core/scenes' {
   interface SceneProps {

@@ -1,7 +1,7 @@
 /** What the staff detail's pay tab shows. */
 import type { StaffDeductionSetting } from '#/api/clients/payrollTax';
 import { numberOf, textOf } from '#/core/serverValues';
-import { incomeTypes, paidAllowances, payBasisText, withholdingRatios } from '#/features/staff/payRecords';
+import { incomeTypes, paidAllowances, payBasisText, withholdingRatios } from '../payRecords';
 import type { LoadedRecords } from './staffRecords';
 
 function insuranceNames(insurance: StaffDeductionSetting['settingInsurance'] | undefined): string[] {

@@ -3,7 +3,7 @@ import Big from 'big.js';
 import type { StaffProfileRecord } from '#/api/clients/staff';
 import { joinName } from '#/core/nameJoiner';
 import { numberOf, textOf } from '#/core/serverValues';
-import { addressOf } from '#/features/staff/homeAddress';
+import { addressOf } from '../homeAddress';
 
 type Profile = Partial<StaffProfileRecord>;
 

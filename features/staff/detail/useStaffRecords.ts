@@ -4,6 +4,7 @@ import { myStoreAddress } from '#/api/clients/store';
 import { useOwnScene, useSceneRefresh } from '#/core/ownScene';
 import { listOf, required } from '#/core/serverValues';
 import { AuthService } from '#/core/storage/AuthService';
+import { useLoad } from '#/ui/loading/useLoad';
 import {
   hasSalaryType,
   nullWithoutTerms,
@@ -13,10 +14,9 @@ import {
   readDeduction,
   readEmployment,
   readStaffData,
-} from '#/features/staff/payRecords';
-import { findPayrollStoreId, isId } from '#/features/staff/payrollIds';
-import { useRecords } from '#/features/staff/useRecords';
-import { useLoad } from '#/ui/loading/useLoad';
+} from '../payRecords';
+import { findPayrollStoreId, isId } from '../payrollIds';
+import { useRecords } from '../useRecords';
 import { readRoles } from './roles';
 import type { StaffInfoProps, StaffRecords } from './staffRecords';
 

@@ -3,11 +3,11 @@ import type { StaffListItem } from '#/api/clients/staff';
 import { openScene } from '#/core/scenes';
 import { textOf } from '#/core/serverValues';
 import { strings } from '#/core/texts/strings';
-import { nameOf } from '#/features/staff/lists/listedPeople';
 import { BorderButton } from '#/ui/buttons/BorderButton';
 import { ImageAssets } from '#/ui/images';
 import { Portrait } from '#/ui/profileImage/Portrait';
 import { fontFamily, Palette } from '#/ui/theme';
+import { nameOf } from '../lists/listedPeople';
 
 interface JoiningPersonRowProps {
   person: StaffListItem;

@@ -1,7 +1,7 @@
 import { SectionList, StyleSheet, Text, View } from 'react-native';
 import type { WebApplicantRecord } from '#/api/clients/staff';
-import { StaffListFrame, StaffListHeader } from '#/features/staff/lists/StaffListFrame';
 import { containerML, containerMR, fontFamily, Palette } from '#/ui/theme';
+import { StaffListFrame, StaffListHeader } from '../lists/StaffListFrame';
 import { JoiningPersonRow } from './JoiningPersonRow';
 import type { JoiningRow, JoiningSection } from './joiningSections';
 import { useJoiningStaff } from './useJoiningStaff';

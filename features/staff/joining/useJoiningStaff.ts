@@ -13,11 +13,11 @@ import { recordsOf, textOf } from '#/core/serverValues';
 import { strings } from '#/core/texts/strings';
 import { loadRoleId } from '#/domain/roles/loadRoleId';
 import { alertNoPermission } from '#/domain/roles/permission';
-import { nameOf } from '#/features/staff/lists/listedPeople';
-import { withPayrollLink } from '#/features/staff/lists/payrollLinks';
-import { useStaffLoad } from '#/features/staff/lists/useStaffLoad';
 import { ask, tell } from '#/ui/alerts';
 import { useSending } from '#/ui/loading/useSending';
+import { nameOf } from '../lists/listedPeople';
+import { withPayrollLink } from '../lists/payrollLinks';
+import { useStaffLoad } from '../lists/useStaffLoad';
 import { joiningSections, type JoiningSection } from './joiningSections';
 
 interface JoiningStaff {

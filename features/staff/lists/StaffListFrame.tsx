@@ -1,10 +1,10 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { StaffFluctuationCard } from '#/features/staff/fluctuation/StaffFluctuationCard';
+import { BottomTabBar } from '#/domain/tabBar/BottomTabBar';
 import { LoadFailed } from '#/ui/layout/LoadFailed';
 import { Screen } from '#/ui/layout/Screen';
-import { BottomTabBar } from '#/domain/tabBar/BottomTabBar';
 import { Palette } from '#/ui/theme';
+import { StaffFluctuationCard } from '../fluctuation/StaffFluctuationCard';
 import { StaffStatusTabBar } from './StaffStatusTabBar';
 import type { Fluctuation } from './useStaffLoad';
 

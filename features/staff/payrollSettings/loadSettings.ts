@@ -14,9 +14,9 @@ import {
   readDeduction,
   readEmployment,
   readStaffData,
-} from '#/features/staff/payRecords';
-import { readPayrollStoreId } from '#/features/staff/payrollIds';
-import type { LoadRecord } from '#/features/staff/useRecords';
+} from '../payRecords';
+import { readPayrollStoreId } from '../payrollIds';
+import type { LoadRecord } from '../useRecords';
 import type { SalarySettingIds, SettingRecords } from './settings';
 
 type Load = LoadRecord<SettingRecords>;

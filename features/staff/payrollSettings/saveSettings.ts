@@ -10,8 +10,8 @@ import {
   type StaffDeductionChange,
   type TaxType,
 } from '#/api/clients/payrollTax';
-import { incomeTypes, withholdingRatios } from '#/features/staff/payRecords';
 import { createSender } from '#/ui/loading/useSending';
+import { incomeTypes, withholdingRatios } from '../payRecords';
 import { settingsOf, type SalarySettingIds, type SettingRecords, type Settings } from './settings';
 
 type Records = Partial<SettingRecords>;

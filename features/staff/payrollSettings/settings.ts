@@ -10,7 +10,7 @@ import type {
 } from '#/api/clients/payrollTax';
 import type { EmploymentDetailRecord } from '#/api/clients/staff';
 import { numberOf } from '#/core/serverValues';
-import { incomeTypes, paidAllowances, payBasisText, withholdingRatios } from '#/features/staff/payRecords';
+import { incomeTypes, paidAllowances, payBasisText, withholdingRatios } from '../payRecords';
 
 export type SalarySettingIds = { staffInfoId: Id; storeStaffId: Id; settingMapperId: Id; staff_id: Id; store_id: Id };
 

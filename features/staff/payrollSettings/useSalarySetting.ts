@@ -4,10 +4,10 @@ import { getZorvelCalculate, type PayrollCustomColumnValue } from '#/api/clients
 import { ignoreFailure } from '#/core/failures';
 import { useOwnScene } from '#/core/ownScene';
 import { required } from '#/core/serverValues';
-import { useRecords } from '#/features/staff/useRecords';
 import { tell } from '#/ui/alerts';
 import { useLoad } from '#/ui/loading/useLoad';
 import { useSending } from '#/ui/loading/useSending';
+import { useRecords } from '../useRecords';
 import { loadSettings } from './loadSettings';
 import { losesChanges, saveSettings } from './saveSettings';
 import { factsOf, settingsOf, withAmount, type SalarySettingIds, type SettingRecords, type Settings } from './settings';

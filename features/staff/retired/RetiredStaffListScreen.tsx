@@ -1,5 +1,5 @@
 import { strings } from '#/core/texts/strings';
-import { SearchableStaffList } from '#/features/staff/lists/SearchableStaffList';
+import { SearchableStaffList } from '../lists/SearchableStaffList';
 
 /** Everybody who has left. */
 export function RetiredStaffListScreen() {

@@ -3,7 +3,7 @@ import type { Id } from '#/api/clients/endpoint';
 import { getMainProfile, type StaffPersonalForm } from '#/api/clients/user';
 import { joinName } from '#/core/nameJoiner';
 import { required } from '#/core/serverValues';
-import { addressOf } from '#/features/staff/homeAddress';
+import { addressOf } from '../homeAddress';
 
 export interface ContractParty {
   name: string;

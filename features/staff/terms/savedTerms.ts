@@ -4,7 +4,7 @@ import { getEmployment, type EmploymentDetailRecord } from '#/api/clients/staff'
 import { getCommutePolicy, type CommutePolicyRecord } from '#/api/clients/storePolicy';
 import { listOf, numberOf, required } from '#/core/serverValues';
 import { storeTime } from '#/core/time';
-import { nullWithoutTerms } from '#/features/staff/payRecords';
+import { nullWithoutTerms } from '../payRecords';
 import { blankTerms, employmentCodes, employmentTypes, payCodes, payTypes, type Period, type Terms } from './terms';
 import type { BreakRule, SalaryScheduleItem } from './workPattern';
 

@@ -1,9 +1,9 @@
 import { Image, StyleSheet, View } from 'react-native';
 import { strings } from '#/core/texts/strings';
-import type { LinkedStaff } from '#/features/staff/lists/payrollLinks';
-import { SearchableStaffList } from '#/features/staff/lists/SearchableStaffList';
-import { isManager } from '#/features/staff/lists/useSearchablePeople';
 import { ImageAssets } from '#/ui/images';
+import type { LinkedStaff } from '../lists/payrollLinks';
+import { SearchableStaffList } from '../lists/SearchableStaffList';
+import { isManager } from '../lists/useSearchablePeople';
 
 /** Everybody in employment. */
 export function WorkingStaffListScreen() {

@@ -1,9 +1,9 @@
 import { useState } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
-import { PopupForm } from '#/features/staff/detail/view/PopupForm';
 import { AmountInput } from '#/ui/inputs/AmountInput';
 import { BaseModal } from '#/ui/modals/BaseModal';
 import { Palette, Typography } from '#/ui/theme';
+import { PopupForm } from '../view/PopupForm';
 import { leaveUnit, type LeaveBalance } from './leaveBalance';
 
 interface LeaveEntryProps extends LeaveBalance {

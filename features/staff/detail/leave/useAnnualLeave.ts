@@ -2,10 +2,10 @@ import { useState } from 'react';
 import { modifyAnnualLeave, setAnnualLeave, type AnnualLeaveChange } from '#/api/clients/staff';
 import { numberOf } from '#/core/serverValues';
 import { storeTime } from '#/core/time';
-import type { StaffInfoProps } from '#/features/staff/detail/staffRecords';
-import type { StaffPage } from '#/features/staff/detail/useStaffRecords';
 import { tell } from '#/ui/alerts';
 import { useSending } from '#/ui/loading/useSending';
+import type { StaffInfoProps } from '../staffRecords';
+import type { StaffPage } from '../useStaffRecords';
 
 export function useAnnualLeave({ staff_id, store_id }: StaffInfoProps, page: StaffPage) {
   const [isInputModalVisible, setInputModalVisible] = useState(false);

@@ -1,12 +1,12 @@
 import { StyleSheet, Text } from 'react-native';
 import { strings } from '#/core/texts/strings';
 import { storeTime } from '#/core/time';
-import { PopupForm } from '#/features/staff/detail/view/PopupForm';
 import { SegmentedTabs } from '#/ui/choices/SegmentedTabs';
 import { DatePicker } from '#/ui/datePicker/DatePicker';
 import { ImageAssets } from '#/ui/images';
 import { BaseModal } from '#/ui/modals/BaseModal';
 import { Palette, Typography } from '#/ui/theme';
+import { PopupForm } from '../view/PopupForm';
 import { HireIndex } from './statusDraft';
 import type { useEmploymentStatus } from './useEmploymentStatus';
 

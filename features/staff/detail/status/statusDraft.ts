@@ -1,8 +1,8 @@
 /** The status that is being chosen for somebody, with a date held for each of the three. */
 import type { PayrollStaffContract } from '#/api/clients/payrollTax';
 import { textOf } from '#/core/serverValues';
-import { dayText, startOfDay } from '#/features/staff/detail/workplaceDays';
-import type { LoadedRecords } from '#/features/staff/detail/staffRecords';
+import type { LoadedRecords } from '../staffRecords';
+import { dayText, startOfDay } from '../workplaceDays';
 
 export const HireIndex = { work: 0, leave: 1, retired: 2 } as const;
 

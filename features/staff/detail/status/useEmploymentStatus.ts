@@ -2,12 +2,12 @@ import { useState } from 'react';
 import { updateZorvelContract, type PayrollStaffContract } from '#/api/clients/payrollTax';
 import { hasPermissions, ROLE_ID_TYPE } from '#/core/roles';
 import { alertNoPermission } from '#/domain/roles/permission';
-import { startOfDay } from '#/features/staff/detail/workplaceDays';
-import type { StaffInfoProps } from '#/features/staff/detail/staffRecords';
-import type { StaffPage } from '#/features/staff/detail/useStaffRecords';
-import { isId, tellNoPayrollAccess } from '#/features/staff/payrollIds';
 import { tell } from '#/ui/alerts';
 import { useSending, type Sending } from '#/ui/loading/useSending';
+import { isId, tellNoPayrollAccess } from '../../payrollIds';
+import type { StaffInfoProps } from '../staffRecords';
+import type { StaffPage } from '../useStaffRecords';
+import { startOfDay } from '../workplaceDays';
 import {
   contractChange,
   draftOf,

@@ -8,11 +8,11 @@ import { pause } from '#/core/pause';
 import { openScene } from '#/core/scenes';
 import { listOf, recordsOf } from '#/core/serverValues';
 import { strings } from '#/core/texts/strings';
-import type { StaffInfoProps } from '#/features/staff/detail/staffRecords';
-import { dayText } from '#/features/staff/detail/workplaceDays';
 import { tell } from '#/ui/alerts';
 import { useSending, type Sending } from '#/ui/loading/useSending';
 import { showToast } from '#/ui/toast/showToast';
+import type { StaffInfoProps } from '../staffRecords';
+import { dayText } from '../workplaceDays';
 import { reviewRequest, type Review } from './review';
 
 const pauseBeforeReview = 1000;

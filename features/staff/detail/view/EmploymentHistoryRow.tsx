@@ -1,9 +1,9 @@
 import { Image, StyleSheet, Text, TouchableOpacity, View } from 'react-native';
 import type { EmploymentHistoryItem } from '#/api/clients/staff';
 import { textOf } from '#/core/serverValues';
-import { periodText } from '#/features/staff/detail/employmentFacts';
 import { ImageAssets } from '#/ui/images';
 import { Palette, Typography } from '#/ui/theme';
+import { periodText } from '../employmentFacts';
 
 export interface HistoryHandlers {
   onPressContractPdf: (contractId: number) => void;

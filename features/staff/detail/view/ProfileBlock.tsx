@@ -1,9 +1,9 @@
 import { Image, StyleSheet, Text, View } from 'react-native';
 import { strings } from '#/core/texts/strings';
-import type { ProfileFacts } from '#/features/staff/detail/profileFacts';
 import { ImageAssets } from '#/ui/images';
 import { Portrait } from '#/ui/profileImage/Portrait';
 import { Palette, Typography } from '#/ui/theme';
+import type { ProfileFacts } from '../profileFacts';
 
 interface ProfileBlockProps extends Pick<ProfileFacts, 'deviceName' | 'isBlueTooth' | 'profileUrl'> {
   isManager?: boolean;

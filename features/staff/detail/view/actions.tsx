@@ -1,9 +1,9 @@
 /** The row of buttons under the portrait. */
 import type { ReactNode } from 'react';
 import { Image, StyleSheet, Text, TouchableOpacity, View } from 'react-native';
-import { leaveUnit, type LeaveBalance } from '#/features/staff/detail/leave/leaveBalance';
 import { ImageAssets } from '#/ui/images';
 import { Palette, Typography } from '#/ui/theme';
+import { leaveUnit, type LeaveBalance } from '../leave/leaveBalance';
 
 interface Pressed {
   onPress: () => void;

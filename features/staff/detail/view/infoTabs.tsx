@@ -1,12 +1,12 @@
 /** The rows of the three tabs. */
 import { StyleSheet } from 'react-native';
 import { domesticPhoneNumber } from '#/core/phoneNumber';
-import type { EmploymentFacts } from '#/features/staff/detail/employmentFacts';
-import type { PayFacts } from '#/features/staff/detail/payFacts';
-import type { ProfileFacts } from '#/features/staff/detail/profileFacts';
-import { appliesText, paidText } from '#/features/staff/payRecords';
 import { DashedLine } from '#/ui/shapes/DashedLine';
 import { Palette } from '#/ui/theme';
+import { appliesText, paidText } from '../../payRecords';
+import type { EmploymentFacts } from '../employmentFacts';
+import type { PayFacts } from '../payFacts';
+import type { ProfileFacts } from '../profileFacts';
 import { EmploymentHistoryRow, type HistoryHandlers } from './EmploymentHistoryRow';
 import { InfoRow } from './InfoRow';
 

@@ -1,4 +1,4 @@
-import type { ChangeSettings, SettingFacts, Settings } from '#/features/staff/payrollSettings/settings';
+import type { ChangeSettings, SettingFacts, Settings } from '../settings';
 import { AllowanceSection, ApplicabilitySection, IncomeTypeSection, InsuranceSection } from './choiceSections';
 import { ColumnSection, DependentsSection, FactLine, FamilySection, RemunerationSection } from './figureSections';
 import { notes } from './notes';

@@ -1,9 +1,9 @@
 /** The sections in which something is chosen. */
 import { StyleSheet, Text, View } from 'react-native';
-import { appliesText, incomeTypes, paidText, withholdingRatios } from '#/features/staff/payRecords';
-import type { ChangeSettings, Settings } from '#/features/staff/payrollSettings/settings';
 import { ChoiceRow } from '#/ui/choices/ChoiceRow';
 import { SegmentedTabs } from '#/ui/choices/SegmentedTabs';
+import { appliesText, incomeTypes, paidText, withholdingRatios } from '../../payRecords';
+import type { ChangeSettings, Settings } from '../settings';
 import { NoteBox } from './NoteBox';
 import { notes, type Note } from './notes';
 import { SettingSection } from './parts';

@@ -2,10 +2,10 @@
 import { StyleSheet, Text, View } from 'react-native';
 import type { PayrollCustomColumnValue } from '#/api/clients/payrollTax';
 import { numberOf, textOf } from '#/core/serverValues';
-import type { ChangeSettings, SettingFacts, Settings } from '#/features/staff/payrollSettings/settings';
-import { fieldStyles } from '#/features/staff/terms/form/formParts';
 import { AmountInput } from '#/ui/inputs/AmountInput';
 import { Palette, Typography } from '#/ui/theme';
+import { fieldStyles } from '../../terms/form/formParts';
+import type { ChangeSettings, SettingFacts, Settings } from '../settings';
 import { NoteBox } from './NoteBox';
 import { notes } from './notes';
 import { SettingSection, SettingTitle } from './parts';

@@ -1,9 +1,9 @@
 import { Image, StyleSheet, Text, TouchableOpacity, View } from 'react-native';
-import { employmentTypes, type ChangeTerms, type Period, type Periods, type Terms } from '#/features/staff/terms/terms';
 import { SegmentedTabs } from '#/ui/choices/SegmentedTabs';
 import { ImageAssets } from '#/ui/images';
 import { AmountInput } from '#/ui/inputs/AmountInput';
 import { Palette, Typography } from '#/ui/theme';
+import { employmentTypes, type ChangeTerms, type Period, type Periods, type Terms } from '../terms';
 import { fieldStyles, InfoBox, Section } from './formParts';
 import { tips } from './tips';
 

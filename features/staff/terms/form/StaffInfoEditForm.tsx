@@ -1,9 +1,9 @@
 import { StyleSheet } from 'react-native';
 import { strings } from '#/core/texts/strings';
-import type { MinimumWages } from '#/features/staff/terms/minimumWages';
-import type { ChangeTerms, Terms } from '#/features/staff/terms/terms';
 import { storeTime } from '#/core/time';
 import { DatePicker } from '#/ui/datePicker/DatePicker';
+import type { MinimumWages } from '../minimumWages';
+import type { ChangeTerms, Terms } from '../terms';
 import { EmploymentSection } from './EmploymentSection';
 import { fieldStyles, RuledInput, Section } from './formParts';
 import { NoteSection, PaySection } from './paySections';

@@ -1,7 +1,7 @@
 import { StyleSheet, Text, TouchableOpacity, View } from 'react-native';
-import { durationText, type BreakRule, type SalaryScheduleCard } from '#/features/staff/terms/workPattern';
 import { DashedLine } from '#/ui/shapes/DashedLine';
 import { Palette, Typography } from '#/ui/theme';
+import { durationText, type BreakRule, type SalaryScheduleCard } from '../workPattern';
 
 interface WorkDayCardProps {
   card: SalaryScheduleCard;

@@ -1,13 +1,7 @@
 import { StyleSheet, Text, TouchableOpacity } from 'react-native';
-import type { ChangeTerms, Terms } from '#/features/staff/terms/terms';
-import {
-  cardsOf,
-  monthlyHours,
-  weeklyMinutes,
-  withoutCard,
-  type SalaryScheduleCard,
-} from '#/features/staff/terms/workPattern';
 import { Palette, Typography } from '#/ui/theme';
+import type { ChangeTerms, Terms } from '../terms';
+import { cardsOf, monthlyHours, weeklyMinutes, withoutCard, type SalaryScheduleCard } from '../workPattern';
 import { Section } from './formParts';
 import { WorkDayCard } from './WorkDayCard';
 

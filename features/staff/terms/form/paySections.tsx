@@ -1,11 +1,11 @@
 import { useState } from 'react';
 import { StyleSheet, Text } from 'react-native';
-import type { MinimumWages } from '#/features/staff/terms/minimumWages';
-import { payTypes, type ChangeTerms, type PayType, type Terms } from '#/features/staff/terms/terms';
 import { SegmentedTabs } from '#/ui/choices/SegmentedTabs';
 import { AmountInput } from '#/ui/inputs/AmountInput';
 import { TextInput } from '#/ui/inputs/TextInput';
 import { Palette, Typography } from '#/ui/theme';
+import type { MinimumWages } from '../minimumWages';
+import { payTypes, type ChangeTerms, type PayType, type Terms } from '../terms';
 import { fieldStyles, InfoBox, Section } from './formParts';
 import { tips } from './tips';
 
