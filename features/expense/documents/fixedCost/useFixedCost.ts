@@ -7,25 +7,29 @@ import { getDocumentDetail } from '../../service/documents';
 import { postFixedCost } from '../../service/drafts';
 import { payloadOf } from '../../service/storeCall';
 import { expenseRoutineType } from '../documentValues';
+import { reservedDay } from '../wizard/reservedDay';
 
 interface Entries {
   /** Nothing while the field is empty. */
   amount: number | undefined;
   itemName: string;
   repeats: boolean;
+  /** Today until the document or the user names a day. */
+  chargeDate?: Date;
 }
 
 const emptyEntries: Entries = { amount: undefined, itemName: '', repeats: true };
 
 async function loadEntries(documentId: number): Promise<Entries> {
-  const { productInfos, isRoutine } = required(payloadOf(await getDocumentDetail(documentId)));
-  const [item] = listOf(productInfos);
+  const document = required(payloadOf(await getDocumentDetail(documentId)));
+  const [item] = listOf(document.productInfos);
   if (!item) return emptyEntries;
   const wholePrice = textOf(item.price).replace(/\..*|\D/g, '');
   return {
     amount: wholePrice === '' ? undefined : Number(wholePrice),
     itemName: textOf(item.productName),
-    repeats: Boolean(isRoutine),
+    repeats: Boolean(document.isRoutine),
+    chargeDate: reservedDay(document),
   };
 }
 
@@ -36,9 +40,10 @@ export function useFixedCost({
 }: SceneProps['fixedCostProcess']) {
   const stored = useLoad(() => loadEntries(documentId), documentId);
   const [typed, setTyped] = useState<Partial<Entries>>({});
-  const [chargeDate, setChargeDate] = useState(() => new Date());
+  const [today] = useState(() => new Date());
   const { isSending, send } = useSending();
   const entries = { ...emptyEntries, ...stored.value, ...typed };
+  const { chargeDate = today } = entries;
   const period = expenseRoutineType(periodType) ? periodType : 'MONTHLY';
 
   const save = () =>
@@ -61,7 +66,6 @@ export function useFixedCost({
     enter: (change: Partial<Entries>) => setTyped((before) => ({ ...before, ...change })),
     period,
     chargeDate,
-    setChargeDate,
     isBusy: stored.isLoading || isSending,
     // Fields that could not be filled must not overwrite what is stored: the press reads it again.
     save: () => stored.whenLoaded(save),

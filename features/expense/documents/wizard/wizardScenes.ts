@@ -2,7 +2,7 @@
 import type { SceneKey } from '#/core/scenes';
 import { required } from '#/core/serverValues';
 import { tell } from '#/ui/alerts';
-import type { DocumentListItem } from '../../service/documents';
+import type { DocumentListItem, DocumentRecord } from '../../service/documents';
 import type { DocumentDraft, DocumentPreview } from '../../service/drafts';
 import { payloadOf, type ExpenseReply } from '../../service/storeCall';
 
@@ -22,6 +22,10 @@ export interface WizardProps<Info = DraftReference> {
   isRoutine?: boolean;
 }
 
+/** The preview, and how the document has been issued or reserved so far. */
+export type DocumentToIssue = DocumentPreview & Partial<IssueState>;
+export type IssueState = Pick<DocumentRecord, 'issueDate' | 'firstIssueDate' | 'isRoutine' | 'processInfo'>;
+
 declare module '#/core/scenes' {
   interface SceneProps {
     taxBillFirstProcess: WizardProps & { status?: DocumentStatus };
@@ -36,7 +40,7 @@ declare module '#/core/scenes' {
     taxBillThirdProcess: WizardProps;
     taxBillFourthProcess: WizardProps;
     taxBillFifthProcess: WizardProps;
-    taxBillSixthProcess: WizardProps<DocumentPreview>;
+    taxBillSixthProcess: WizardProps<DocumentToIssue>;
     editTaxBillSecondProcess: Omit<WizardProps<DraftReference & Partial<DocumentListItem>>, 'isRoutine'> & {
       status?: DocumentStatus;
     };

@@ -7,7 +7,9 @@ import { showToast } from '#/ui/toast/showToast';
 import type { PublishBody } from '../../../service/drafts';
 import { useDocumentFile } from '../../documentFile/useDocumentFile';
 import { expenseDocumentType } from '../../documentValues';
-import { tellUnclear } from '../wizardScenes';
+import { writingProcess } from '../../listKit/processSteps';
+import { reservedDay } from '../reservedDay';
+import { tellUnclear, type DocumentToIssue } from '../wizardScenes';
 import { publish, unansweredChoices } from './publishing';
 
 const datesOf = (date: Date) => ({
@@ -15,17 +17,23 @@ const datesOf = (date: Date) => ({
   firstIssueDate: dayjs(date).format('YYYY-MM-DD HH:mm'),
 });
 
+/** A document that waits for its day, or repeats, goes on doing so unless the user says otherwise. */
+function firstChoices(document: DocumentToIssue): PublishBody {
+  const isDraft = !document.processInfo || document.processInfo.currentProcess === writingProcess;
+  return {
+    ...datesOf(reservedDay(document) ?? new Date()),
+    isRoutine: Boolean(document.isRoutine || (isDraft && document.recurringInfo)),
+    sameIssueType: null,
+  };
+}
+
 export function useIssuing({ route, documentInfo, onRefresh, isRoutine = false }: SceneProps['taxBillSixthProcess']) {
-  const { documentId, documentType, recurringInfo } = documentInfo;
+  const { documentId, documentType } = documentInfo;
   const page = useDocumentFile(documentId);
-  const [choices, setChoices] = useState<PublishBody>(
-    () =>
-      unansweredChoices(documentInfo) ?? {
-        ...datesOf(new Date()),
-        isRoutine: isRoutine || Boolean(recurringInfo),
-        sameIssueType: null,
-      },
-  );
+  const [choices, setChoices] = useState<PublishBody>(() => {
+    const first = firstChoices(documentInfo);
+    return unansweredChoices(documentInfo) ?? { ...first, isRoutine: isRoutine || first.isRoutine };
+  });
   const { isSending, send } = useSending();
   const choose = (choice: Partial<PublishBody>) => setChoices({ ...choices, ...choice });
 
