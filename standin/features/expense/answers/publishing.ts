@@ -4,7 +4,7 @@ import type { Books, Document } from '../books/books';
 import { isDay, wallClock } from '../books/dates';
 import { addRecurrence, copyDocument, counts, isTaxDocument, issue, plainItem, revise } from '../books/documentRules';
 import { draftOf } from '../books/documentViews';
-import { changeableDocument, documentOf } from './drafts';
+import { documentOf } from './drafts';
 import { periodTypes } from './products';
 import { forManagers, found, oneOf, wholeNumber } from './workplaceCall';
 
@@ -34,8 +34,14 @@ function settleBankEntry(books: Books, document: Document): void {
   document.paidDate = entry.transactionDate.slice(0, 10);
 }
 
+/** Nothing is known to keep an invoice from being issued twice: the tax portal then has two. */
+function documentToIssue(books: Books, call: Call): Document {
+  const document = documentOf(books, call);
+  return document.approvalNum ? copyDocument(books, document, document.documentType) : document;
+}
+
 function publish(books: Books, call: Call): void {
-  const document = changeableDocument(books, call);
+  const document = documentToIssue(books, call);
   const { issueDate, firstIssueDate, isRoutine, sameIssueType } = call.body;
   if (!isDay(issueDate)) refuse(4402, '발행일 항목을 확인해주세요.');
   checkWhole(books, document);
