@@ -3,8 +3,8 @@ import { act } from '@testing-library/react-native';
 import { AuthService } from '#/core/storage/AuthService';
 import { revisionReasons } from '#/features/expense/documents/revision/reason/revisionReasons';
 import { useRevision } from '#/features/expense/documents/revision/reason/useRevision';
-import { takeUp } from '#/features/expense/documents/wizard/issue/publishing';
 import { useIssuing } from '#/features/expense/documents/wizard/issue/useIssuing';
+import { usePreviewNotes } from '#/features/expense/documents/wizard/preview/usePreviewNotes';
 import { ExpenseService as service } from '#/features/expense/service/ExpenseService';
 import { payloadOf } from '#/features/expense/service/storeCall';
 import { alerts, renderSceneHook, router } from '#/testing/scene';
@@ -22,7 +22,7 @@ const issued = '서류 발행이 완료 되었습니다.';
 const revised = '수정 세금 계산서 발행이 완료 되었습니다.';
 const unclear = '앞서 보낸 요청이 처리되었는지 확인할 수 없습니다. 상세내역에서 서류를 확인한 뒤 다시 시도해주세요.';
 const onRefresh = jest.fn();
-const { draft, unpaidInvoice, plannedRoutine } = cafeDocuments;
+const { draft, unpaidInvoice, paidInvoice, plannedRoutine } = cafeDocuments;
 
 /** What has been ordered so far, whether it arrived or not. */
 let sent: Record<string, unknown>[];
@@ -47,28 +47,32 @@ beforeEach(async () => {
   };
 });
 
+const pause = () => act(() => new Promise((resolve) => setTimeout(resolve, 5)));
+
 /** Presses a button, and reads each alert until its work has ended. */
 async function press(button: () => Promise<unknown>): Promise<void> {
   let isDone = false;
   await act(async () => void button().finally(() => (isDone = true)));
   while (!isDone) {
     if (alerts.open()) await alerts.answer();
-    await act(() => new Promise((resolve) => setTimeout(resolve, 5)));
+    await pause();
   }
+  // The scene below is told on the next tick.
+  await pause();
 }
 
 async function lastStep(documentId: number) {
-  const preview = payloadOf(await service.getDocumentPreViewInfo(documentId));
-  const documentInfo = { ...preview, documentType: 'TaxInvoice' } as const;
-  return renderSceneHook(() => useIssuing({ route: 'costWriteDocuments', documentInfo, onRefresh }));
+  const documentInfo = { documentId, documentType: 'TaxInvoice' } as const;
+  const notes = await renderSceneHook(() => usePreviewNotes({ route: 'costWriteDocuments', documentInfo, onRefresh }));
+  while (notes.current.preview.isLoading) await pause();
+  await press(async () => notes.current.goOn());
+  const [, properties] = router.open.mock.lastCall;
+  router.open.mockClear();
+  return renderSceneHook(() => useIssuing(properties));
 }
 
-/** For when the invoice has been cancelled, and is listed no more. */
-const invoice = { documentId: unpaidInvoice, documentType: 'TaxInvoice' } as const;
-
-async function reasonStep(editReason: string) {
-  const { content } = payloadOf(await service.getPublishedDocument());
-  const documentInfo = content.find(({ documentId }) => documentId === unpaidInvoice) ?? invoice;
+async function reasonStep(editReason: string, documentId = unpaidInvoice) {
+  const documentInfo = { documentId, documentType: 'TaxInvoice' } as const;
   const step = await renderSceneHook(() => useRevision({ route: 'editTaxBillFirstProcess', documentInfo, onRefresh }));
   await act(async () => step.current.setReason(revisionReasons.find((one) => one.editReason === editReason)!));
   return step;
@@ -80,7 +84,6 @@ const buttons = {
     return () => step.current.publish();
   },
   async 'issuing a planned invoice anew'() {
-    takeUp(plannedRoutine, false);
     const step = await lastStep(plannedRoutine);
     return () => step.current.publish();
   },
@@ -155,7 +158,6 @@ describe('after a publishing that arrived but was not answered', () => {
   test.each([
     ['a change of its items', 'items'],
     ['other choices', 'choices'],
-    ['a look at it', 'shown'],
   ])('after %s it is issued again, and only called so when that is known', async (_what, change) => {
     await loseAnswer();
     if (change === 'items') {
@@ -163,7 +165,6 @@ describe('after a publishing that arrived but was not answered', () => {
       const { documentItemId } = documentItems[0]!;
       await service.patchProductInfo(draft, { documentItems: [{ documentItemId, quantity: 50 }] });
     }
-    if (change === 'shown') takeUp(draft, false);
     const step = await lastStep(draft);
     await act(async () => step.current.setIssueDate(new Date(`${tomorrow}T00:00`)));
     fates = [lost];
@@ -175,14 +176,24 @@ describe('after a publishing that arrived but was not answered', () => {
   });
 });
 
+test("a colleague's order for the same draft is not taken for one that never arrived", async () => {
+  fates = [lost];
+  const step = await lastStep(draft);
+  await press(() => step.current.publish());
+  const dates = { issueDate: addDays(today(), 1), firstIssueDate: `${addDays(today(), 1)} 00:00` };
+  await service.postPublishDocument(draft, { ...dates, isRoutine: false, sameIssueType: null });
+  await press(() => step.current.publish());
+  expect(endings()).toEqual([unclear]);
+});
+
 test.each([
   ['Duplicate', 1, unclear],
   ['Mistake', 2, 'taxBillFirstProcess'],
 ])('%s after a Duplicate without an answer, on a new screen, is order %d and ends with "%s"', async (next, ...end) => {
   fates = [lost];
-  const before = await reasonStep('Duplicate');
+  const before = await reasonStep('Duplicate', paidInvoice);
   await press(() => before.current.revise());
-  const after = await reasonStep(next);
+  const after = await reasonStep(next, paidInvoice);
   await press(() => after.current.revise());
   expect([sent.length, ...endings()]).toEqual(end);
 });

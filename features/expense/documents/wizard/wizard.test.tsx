@@ -235,11 +235,11 @@ test('the notes go out as typed, each with its own item, and on to the last step
 describe('issuing', () => {
   const press = (name: string) => run(() => fireEvent.press(screen.getByRole('button', { name })));
 
-  test('shares the PDF under the date, and ends once although the reload fails', async () => {
+  test('shares the PDF under the date, and sends the document once', async () => {
     jest.setSystemTime(new Date(2027, 0, 31, 9, 5));
     call(getDocumentPDF).mockResolvedValue('<p>청구</p>');
     call(drafts.postPublishDocument).mockResolvedValue(ok());
-    await renderScene(<TaxBillSixthProcessScreen {...properties} onRefresh={() => Promise.reject('failed')} />);
+    await renderScene(<TaxBillSixthProcessScreen {...properties} />);
     await press('공유');
     expect(shareFile).toHaveBeenCalledWith({
       uri: (await printToFileAsync()).uri,

@@ -22,9 +22,13 @@ export interface WizardProps<Info = DraftReference> {
   isRoutine?: boolean;
 }
 
-/** The preview, and how the document has been issued or reserved so far. */
-export type DocumentToIssue = DocumentPreview & Partial<IssueState>;
+/** How a document has been issued or reserved so far. */
 export type IssueState = Pick<DocumentRecord, 'issueDate' | 'firstIssueDate' | 'isRoutine' | 'processInfo'>;
+
+export interface DocumentToIssue extends DocumentPreview, Partial<IssueState> {
+  /** Its workplace. */
+  storeId?: string;
+}
 
 declare module '#/core/scenes' {
   interface SceneProps {

@@ -1,6 +1,6 @@
 import { useState } from 'react';
-import { ignoreFailure } from '#/core/failures';
-import { popToScene, type SceneProps } from '#/core/scenes';
+import { useOwnScene } from '#/core/ownScene';
+import type { SceneProps } from '#/core/scenes';
 import { dayjs } from '#/core/time';
 import { useSending } from '#/ui/loading/useSending';
 import { showToast } from '#/ui/toast/showToast';
@@ -34,7 +34,8 @@ export function useIssuing({ route, documentInfo, onRefresh, isRoutine = false }
     const first = firstChoices(documentInfo);
     return unansweredChoices(documentInfo) ?? { ...first, isRoutine: isRoutine || first.isRoutine };
   });
-  const { isSending, send } = useSending();
+  const scene = useOwnScene();
+  const { isSending, send } = useSending(onRefresh);
   const choose = (choice: Partial<PublishBody>) => setChoices({ ...choices, ...choice });
 
   return {
@@ -51,11 +52,9 @@ export function useIssuing({ route, documentInfo, onRefresh, isRoutine = false }
       send(async ({ seal }) => {
         const outcome = await publish(documentInfo, choices);
         seal();
-        // A failed reload of the opener must not look like a failed order.
-        await Promise.resolve().then(onRefresh).catch(ignoreFailure);
-        if (outcome === 'unclear') tellUnclear();
+        if (typeof outcome === 'string') tellUnclear();
         else showToast('서류 발행이 완료 되었습니다.');
-        popToScene(route);
+        scene.closeDownTo(route);
       }),
   };
 }

@@ -1,7 +1,8 @@
-import { useContext, useState } from 'react';
-import { OwnSceneContext } from '#/core/ownScene';
+import { useState } from 'react';
+import { useOwnScene } from '#/core/ownScene';
 import { openScene, type SceneProps } from '#/core/scenes';
 import { recordsOf, required } from '#/core/serverValues';
+import { currentStoreId } from '#/core/storage/currentIds';
 import { useLoad } from '#/ui/loading/useLoad';
 import { useSending } from '#/ui/loading/useSending';
 import { getDocumentDetail } from '../../../service/documents';
@@ -17,6 +18,7 @@ async function loadPreview({ documentId, documentType }: DraftReference): Promis
   return {
     ...preview,
     ...{ issueDate, firstIssueDate, isRoutine, processInfo },
+    storeId: await currentStoreId(),
     documentId,
     documentType: documentType as DocumentKind,
     documentItems: recordsOf(preview.documentItems),
@@ -29,7 +31,7 @@ export function usePreviewNotes({
   onRefresh,
   isRoutine = false,
 }: SceneProps['taxBillFifthProcess']) {
-  const scene = useContext(OwnSceneContext);
+  const scene = useOwnScene();
   const preview = useLoad(() => loadPreview(documentInfo), documentInfo.documentId);
   const [notes, setNotes] = useState<Record<number, string>>({});
   const { isSending, send } = useSending();
