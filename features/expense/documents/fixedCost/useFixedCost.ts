@@ -1,5 +1,6 @@
 import { useState } from 'react';
-import { popToScene, type SceneProps } from '#/core/scenes';
+import { useOwnScene } from '#/core/ownScene';
+import type { SceneProps } from '#/core/scenes';
 import { listOf, required, textOf } from '#/core/serverValues';
 import { useLoad } from '#/ui/loading/useLoad';
 import { useSending } from '#/ui/loading/useSending';
@@ -41,7 +42,8 @@ export function useFixedCost({
   const stored = useLoad(() => loadEntries(documentId), documentId);
   const [typed, setTyped] = useState<Partial<Entries>>({});
   const [today] = useState(() => new Date());
-  const { isSending, send } = useSending();
+  const scene = useOwnScene();
+  const { isSending, send } = useSending(onRefresh);
   const entries = { ...emptyEntries, ...stored.value, ...typed };
   const { chargeDate = today } = entries;
   const period = expenseRoutineType(periodType) ? periodType : 'MONTHLY';
@@ -57,8 +59,7 @@ export function useFixedCost({
       };
       payloadOf(await postFixedCost(documentId, body));
       seal();
-      onRefresh?.();
-      popToScene(route);
+      scene.closeDownTo(route);
     });
 
   return {
