@@ -176,6 +176,17 @@ describe('after a publishing that arrived but was not answered', () => {
   });
 });
 
+test('what the tax portal has is not issued again for another day', async () => {
+  fates = [arrived];
+  const step = await lastStep(draft);
+  await press(() => step.current.publish());
+  await act(async () => step.current.setIssueDate(new Date(`${addDays(today(), 1)}T00:00`)));
+  await press(() => step.current.publish());
+  expect(sent).toHaveLength(1);
+  expect(alerts.told().at(-1)).toContain('이미 발행된 서류입니다');
+  expect(showToast).not.toHaveBeenCalled();
+});
+
 test("a colleague's order for the same draft is not taken for one that never arrived", async () => {
   fates = [lost];
   const step = await lastStep(draft);

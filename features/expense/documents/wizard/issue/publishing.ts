@@ -3,7 +3,7 @@ import { createOrder } from '#/api/order';
 import { listOf, required } from '#/core/serverValues';
 import { dateFormat } from '#/core/time';
 import { dateText } from '#/ui/text/dateText';
-import { getDocumentDetail } from '../../../service/documents';
+import { getDocumentDetail, type DocumentRecord } from '../../../service/documents';
 import { postPublishDocument, type PublishBody } from '../../../service/drafts';
 import { payloadOf } from '../../../service/storeCall';
 import { writingProcess } from '../../listKit/processSteps';
@@ -26,14 +26,17 @@ const isIssuedAs = (state: Partial<IssueState>, { issueDate, isRoutine }: Publis
 const recordOf = ({ storeId, documentId }: Pick<DocumentToIssue, 'storeId' | 'documentId'>) =>
   `${storeId}/${documentId}`;
 
-const place = createOrder<PublishOrder, void>({
+/** What the tax portal has carries its approval number. */
+const place = createOrder<PublishOrder, Pick<DocumentRecord, 'approvalNum'>>({
   about: recordOf,
-  send: async ({ documentId, choices }, body) =>
-    void payloadOf(await postPublishDocument(documentId, Object.assign(body, choices))),
+  async send({ documentId, choices }, body) {
+    payloadOf(await postPublishDocument(documentId, Object.assign(body, choices)));
+    return {};
+  },
   async look({ documentId, choices, before }) {
     const now = required(payloadOf(await getDocumentDetail(documentId)));
     if (isDraft(now)) return 'absent';
-    return isIssuedAs(now, choices) && !isIssuedAs(before, choices) ? { arrived: undefined } : 'unclear';
+    return isIssuedAs(now, choices) && !isIssuedAs(before, choices) ? { arrived: now } : 'unclear';
   },
 });
 
@@ -43,15 +46,18 @@ function contentsOf({ documentItems, ...preview }: DocumentToIssue): string {
   return JSON.stringify([issueType, taxType, purposeType, contractorCompanyName, totalAmount, items]);
 }
 
+/**
+ * With `issuedOtherwise` an earlier try has arrived, and the tax portal has the document as it was before the user changed
+ * it or its day. It can only be revised.
+ */
 export async function publish(document: DocumentToIssue, choices: PublishBody) {
   const { storeId, documentId } = document;
   const order = { storeId, documentId, contents: contentsOf(document), choices, before: document };
   const placed = await place(order);
   if (typeof placed === 'string') return placed;
   const { contents, choices: issued } = placed.contents;
-  const isAsWanted = contents === order.contents && JSON.stringify(issued) === JSON.stringify(choices);
-  // What has arrived is an earlier try, and the user has changed the document or its day since.
-  return isAsWanted ? placed : place({ ...order, before: issued });
+  if (contents === order.contents && JSON.stringify(issued) === JSON.stringify(choices)) return placed;
+  return placed.arrived.approvalNum ? 'issuedOtherwise' : place({ ...order, before: issued });
 }
 
 /** The choices of a try without an answer. Its step begins again with them: others would issue it a second time. */

@@ -2,6 +2,7 @@ import { useState } from 'react';
 import { useOwnScene } from '#/core/ownScene';
 import type { SceneProps } from '#/core/scenes';
 import { dayjs } from '#/core/time';
+import { tell } from '#/ui/alerts';
 import { useSending } from '#/ui/loading/useSending';
 import { showToast } from '#/ui/toast/showToast';
 import type { PublishBody } from '../../../service/drafts';
@@ -11,6 +12,8 @@ import { writingProcess } from '../../listKit/processSteps';
 import { reservedDay } from '../reservedDay';
 import { tellUnclear, type DocumentToIssue } from '../wizardScenes';
 import { publish, unansweredChoices } from './publishing';
+
+const issuedOtherwise = '변경하기 전의 내용으로 이미 발행된 서류입니다. 상세내역에서 수정 발행해주세요.';
 
 const datesOf = (date: Date) => ({
   issueDate: dayjs(date).format('YYYY-MM-DD'),
@@ -52,7 +55,8 @@ export function useIssuing({ route, documentInfo, onRefresh, isRoutine = false }
       send(async ({ seal }) => {
         const outcome = await publish(documentInfo, choices);
         seal();
-        if (typeof outcome === 'string') tellUnclear();
+        if (outcome === 'issuedOtherwise') void tell(issuedOtherwise);
+        else if (typeof outcome === 'string') tellUnclear();
         else showToast('서류 발행이 완료 되었습니다.');
         scene.closeDownTo(route);
       }),
