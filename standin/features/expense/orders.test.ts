@@ -17,10 +17,20 @@ import { cafeDocuments } from './seed/cafeBooks';
 jest.mock('#/ui/toast/showToast');
 connectToBackEnds();
 
-const [refused, arrived, lost] = ['refused', 'unanswered and arrived', 'unanswered and not arrived'];
+const [refused, forbidden, arrived, lost] = [
+  'refused',
+  'refused with 403',
+  'unanswered and arrived',
+  'unanswered and not arrived',
+];
+const refusals: Record<string, string> = {
+  [refused]: '{"return_code":4400}',
+  [forbidden]: '{"return_code":403,"return_message":"권한이 없습니다."}',
+};
 const issued = '서류 발행이 완료 되었습니다.';
 const revised = '수정 세금 계산서 발행이 완료 되었습니다.';
 const unclear = '앞서 보낸 요청이 처리되었는지 확인할 수 없습니다. 상세내역에서 서류를 확인한 뒤 다시 시도해주세요.';
+const issuedAlready = '이미 발행된 서류입니다. 상세내역에서 내용을 확인해주세요.';
 const onRefresh = jest.fn();
 const { draft, unpaidInvoice, paidInvoice, plannedRoutine } = cafeDocuments;
 
@@ -40,7 +50,8 @@ beforeEach(async () => {
     if (!/\/publish(-revision)?$/.test(String(address))) return connected(address, init);
     sent.push(JSON.parse(String(init?.body)));
     const fate = fates.shift();
-    if (fate === refused) return { ok: true, status: 200, text: async () => '{"return_code":4400}' } as Response;
+    const refusal = refusals[fate ?? ''];
+    if (refusal) return { ok: true, status: 200, text: async () => refusal } as Response;
     const reply = fate === lost ? undefined : await connected(address, init);
     if (fate || !reply) throw new Error('offline');
     return reply;
@@ -68,7 +79,9 @@ async function lastStep(documentId: number) {
   await press(async () => notes.current.goOn());
   const [, properties] = router.open.mock.lastCall;
   router.open.mockClear();
-  return renderSceneHook(() => useIssuing(properties));
+  const step = await renderSceneHook(() => useIssuing(properties));
+  while (step.current.isBusy) await pause();
+  return step;
 }
 
 async function reasonStep(editReason: string, documentId = unpaidInvoice) {
@@ -100,13 +113,14 @@ const buttons = {
 /** What the user has been told or led to in the end, besides failures. */
 const endings = () => [
   ...jest.mocked(showToast).mock.calls.map(([text]) => text),
-  ...alerts.told().filter((text) => text === unclear),
+  ...alerts.told().filter((text) => text === unclear || text === issuedAlready),
   ...router.open.mock.calls.map(([scene]) => scene),
 ];
 
 test.each([
   ['issuing a draft', 'accepted', 1, issued],
   ['issuing a draft', refused, 2, issued],
+  ['issuing a draft', forbidden, 2, issued],
   ['issuing a draft', arrived, 1, issued],
   ['issuing a draft', lost, 2, issued],
   ['issuing a planned invoice anew', 'accepted', 1, issued],
@@ -115,6 +129,7 @@ test.each([
   ['issuing a planned invoice anew', lost, 1, unclear],
   ['cancelling an invoice', 'accepted', 1, revised],
   ['cancelling an invoice', refused, 2, revised],
+  ['cancelling an invoice', forbidden, 2, revised],
   ['cancelling an invoice', arrived, 1, unclear],
   ['cancelling an invoice', lost, 1, unclear],
   ['beginning a revision', 'accepted', 1, 'taxBillThirdProcess'],
@@ -127,6 +142,7 @@ test.each([
   await press(button);
   if (answer !== 'accepted') {
     expect(endings()).toEqual([]);
+    expect(alerts.told()).not.toEqual([]);
     await press(button);
   }
   expect(sent).toHaveLength(orders);
@@ -176,6 +192,15 @@ describe('after a publishing that arrived but was not answered', () => {
   });
 });
 
+test('a draft that a colleague has issued meanwhile is not issued again', async () => {
+  const step = await lastStep(draft);
+  const dates = { issueDate: today(), firstIssueDate: `${today()} 10:00` };
+  await service.postPublishDocument(draft, { ...dates, isRoutine: false, sameIssueType: null });
+  await press(() => step.current.publish());
+  expect(sent).toHaveLength(1);
+  expect(endings()).toEqual([issuedAlready]);
+});
+
 test('what the tax portal has is not issued again for another day', async () => {
   fates = [arrived];
   const step = await lastStep(draft);
@@ -183,8 +208,7 @@ test('what the tax portal has is not issued again for another day', async () => 
   await act(async () => step.current.setIssueDate(new Date(`${addDays(today(), 1)}T00:00`)));
   await press(() => step.current.publish());
   expect(sent).toHaveLength(1);
-  expect(alerts.told().at(-1)).toContain('이미 발행된 서류입니다');
-  expect(showToast).not.toHaveBeenCalled();
+  expect(endings()).toEqual([issuedAlready]);
 });
 
 test("a colleague's order for the same draft is not taken for one that never arrived", async () => {

@@ -233,6 +233,7 @@ test('the notes go out as typed, each with its own item, and on to the last step
 });
 
 describe('issuing', () => {
+  beforeEach(() => call(getDocumentDetail).mockResolvedValue(ok({})));
   const press = (name: string) => run(() => fireEvent.press(screen.getByRole('button', { name })));
 
   test('shares the PDF under the date, and sends the document once', async () => {

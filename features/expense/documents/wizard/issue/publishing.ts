@@ -3,7 +3,7 @@ import { createOrder } from '#/api/order';
 import { listOf, required } from '#/core/serverValues';
 import { dateFormat } from '#/core/time';
 import { dateText } from '#/ui/text/dateText';
-import { getDocumentDetail, type DocumentRecord } from '../../../service/documents';
+import { getDocumentDetail } from '../../../service/documents';
 import { postPublishDocument, type PublishBody } from '../../../service/drafts';
 import { payloadOf } from '../../../service/storeCall';
 import { writingProcess } from '../../listKit/processSteps';
@@ -26,19 +26,35 @@ const isIssuedAs = (state: Partial<IssueState>, { issueDate, isRoutine }: Publis
 const recordOf = ({ storeId, documentId }: Pick<DocumentToIssue, 'storeId' | 'documentId'>) =>
   `${storeId}/${documentId}`;
 
-/** What the tax portal has carries its approval number. */
-const place = createOrder<PublishOrder, Pick<DocumentRecord, 'approvalNum'>>({
+/** An `open` document can be issued anew. What the tax portal has is final, and would stand there twice. */
+type Issued = 'open' | 'final' | 'byOthers';
+
+const place = createOrder<PublishOrder, Issued>({
   about: recordOf,
   async send({ documentId, choices }, body) {
     payloadOf(await postPublishDocument(documentId, Object.assign(body, choices)));
-    return {};
+    return 'open';
   },
-  async look({ documentId, choices, before }) {
-    const now = required(payloadOf(await getDocumentDetail(documentId)));
+  async look({ documentId, choices, before }, { isSilent: isFirstTry }) {
+    const now = required(payloadOf(await getDocumentDetail(documentId, isFirstTry)));
     if (isDraft(now)) return 'absent';
-    return isIssuedAs(now, choices) && !isIssuedAs(before, choices) ? { arrived: now } : 'unclear';
+    if (isFirstTry) return now.approvalNum ? { arrived: 'byOthers' } : 'absent';
+    const isMine = isIssuedAs(now, choices) && !isIssuedAs(before, choices);
+    return isMine ? { arrived: now.approvalNum ? 'final' : 'open' } : 'unclear';
   },
+  isShared: true,
 });
+
+/** With `issuedOtherwise` the document is out already, by somebody else or as it was before the user changed it. */
+async function issue(order: PublishOrder): Promise<'issued' | 'issuedOtherwise' | 'unclear'> {
+  const placed = await place(order);
+  if (typeof placed === 'string') return 'unclear';
+  const { arrived, contents: tried } = placed;
+  const isAsWanted =
+    tried.contents === order.contents && JSON.stringify(tried.choices) === JSON.stringify(order.choices);
+  if (arrived !== 'byOthers' && isAsWanted) return 'issued';
+  return arrived === 'open' ? issue({ ...order, before: tried.choices }) : 'issuedOtherwise';
+}
 
 function contentsOf({ documentItems, ...preview }: DocumentToIssue): string {
   const { issueType, taxType, purposeType, contractorCompanyName, totalAmount } = preview;
@@ -46,18 +62,9 @@ function contentsOf({ documentItems, ...preview }: DocumentToIssue): string {
   return JSON.stringify([issueType, taxType, purposeType, contractorCompanyName, totalAmount, items]);
 }
 
-/**
- * With `issuedOtherwise` an earlier try has arrived, and the tax portal has the document as it was before the user changed
- * it or its day. It can only be revised.
- */
-export async function publish(document: DocumentToIssue, choices: PublishBody) {
+export function publish(document: DocumentToIssue, choices: PublishBody) {
   const { storeId, documentId } = document;
-  const order = { storeId, documentId, contents: contentsOf(document), choices, before: document };
-  const placed = await place(order);
-  if (typeof placed === 'string') return placed;
-  const { contents, choices: issued } = placed.contents;
-  if (contents === order.contents && JSON.stringify(issued) === JSON.stringify(choices)) return placed;
-  return placed.arrived.approvalNum ? 'issuedOtherwise' : place({ ...order, before: issued });
+  return issue({ storeId, documentId, contents: contentsOf(document), choices, before: document });
 }
 
 /** The choices of a try without an answer. Its step begins again with them: others would issue it a second time. */

@@ -13,8 +13,6 @@ import { reservedDay } from '../reservedDay';
 import { tellUnclear, type DocumentToIssue } from '../wizardScenes';
 import { publish, unansweredChoices } from './publishing';
 
-const issuedOtherwise = '변경하기 전의 내용으로 이미 발행된 서류입니다. 상세내역에서 수정 발행해주세요.';
-
 const datesOf = (date: Date) => ({
   issueDate: dayjs(date).format('YYYY-MM-DD'),
   firstIssueDate: dayjs(date).format('YYYY-MM-DD HH:mm'),
@@ -55,9 +53,9 @@ export function useIssuing({ route, documentInfo, onRefresh, isRoutine = false }
       send(async ({ seal }) => {
         const outcome = await publish(documentInfo, choices);
         seal();
-        if (outcome === 'issuedOtherwise') void tell(issuedOtherwise);
-        else if (typeof outcome === 'string') tellUnclear();
-        else showToast('서류 발행이 완료 되었습니다.');
+        if (outcome === 'issued') showToast('서류 발행이 완료 되었습니다.');
+        else if (outcome === 'unclear') tellUnclear();
+        else void tell('이미 발행된 서류입니다. 상세내역에서 내용을 확인해주세요.');
         scene.closeDownTo(route);
       }),
   };
