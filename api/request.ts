@@ -58,10 +58,7 @@ export async function request<Reply = unknown>(
 ): Promise<ServerReply & Reply> {
   if (typeof path !== 'string' || path === '' || !Object.hasOwn(HEADERS_METHOD, method)) throw strings.invalidAttempt;
 
-  const fail = (message: string): Promise<never> =>
-    silent || Object.hasOwn(WHITE_URL, path)
-      ? Promise.reject(message || strings.invalidAttempt)
-      : failWithAlert(message);
+  const fail = failWith(!silent && !Object.hasOwn(WHITE_URL, path));
 
   let reply: HttpReply;
   try {
@@ -86,6 +83,9 @@ export async function request<Reply = unknown>(
   return fail(payrollText || businessMessage(reply, envelope));
 }
 
+const failWith = (showAlert: boolean) =>
+  showAlert ? failWithAlert : (message: string): Promise<never> => Promise.reject(message || strings.invalidAttempt);
+
 /** A call of the sales module: every business answer resolves, and the screen judges its code. */
 export async function salesAPI<Reply = unknown>(
   path: string,
@@ -93,11 +93,9 @@ export async function salesAPI<Reply = unknown>(
   params?: RequestParams,
   showAlert = true,
 ): Promise<ServerReply & Reply> {
-  const fail = (message: string): Promise<never> =>
-    showAlert ? failWithAlert(message) : Promise.reject(message || strings.invalidAttempt);
   const failureOf = (reply: HttpReply, envelope: ServerReply) =>
     isServerFailure(reply, envelope) ? strings.invalidAttempt : undefined;
-  return moduleCall(createHttpClient, path, method, params, fail, failureOf, !showAlert);
+  return moduleCall(createHttpClient, path, method, params, failWith(showAlert), failureOf, !showAlert);
 }
 
 /** A call of the expense module: every answer but a success is a failure. `rawResult` hands over whatever came. */
@@ -106,8 +104,9 @@ export async function expenseAPI<Reply = unknown>(
   method: RequestMethod,
   params?: RequestParams,
   rawResult = false,
+  showAlert = true,
 ): Promise<ServerReply & Reply> {
-  return moduleCall(createExpenseClient, path, method, params, failWithAlert, businessMessage, rawResult);
+  return moduleCall(createExpenseClient, path, method, params, failWith(showAlert), businessMessage, rawResult);
 }
 
 async function moduleCall<Reply>(

@@ -168,15 +168,16 @@ test('a scene closes itself, wherever it lies, and the one below hears its news 
   }
 });
 
-test('several scenes close as one, and leave what has come over them', async () => {
-  const called: string[] = [];
+test('several scenes close as one, tell the same news once, and leave what has come over them', async () => {
+  const renew = jest.fn();
   act(() => (openScene('staffInfo', { name: 'flow' }), openScene('pdf'), openScene('payPolicy', { name: 'last' })));
   const last = ownScene();
   act(() => openScene('web'));
-  act(() => last.leaveNews(() => called.push('renewed')));
+  act(() => openScenes.get().forEach((scene) => scene.leaveNews(renew)));
   act(() => last.closeWith('staffInfo'));
   await slide();
-  expect([openSceneKeys(), called]).toEqual([[first, 'web'], ['renewed']]);
+  expect(openSceneKeys()).toEqual([first, 'web']);
+  expect(renew).toHaveBeenCalledTimes(1);
   act(() => resetToScene(first));
   await slide();
 });

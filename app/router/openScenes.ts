@@ -110,7 +110,7 @@ const scenesBelow = ({ number }: OpenScene) => openScenes.get().filter((scene) =
 /** What several closed scenes have left reaches the scene below them as one refresh. */
 function tellBelow(scenes: readonly OpenScene[]): void {
   const closed = scenes.filter((scene) => !scene.isOpen());
-  const news = closed.flatMap((scene) => [...scene.news]);
+  const news = [...new Set(closed.flatMap((scene) => [...scene.news]))];
   for (const scene of closed) scene.news.clear();
   if (news.length === 0) return;
   setTimeout(() => {

@@ -1,6 +1,15 @@
 import type { Page } from 'playwright-core';
 import { samplePicture } from '../../../standin/host/phone/pictures';
-import { answerAlert, bodiesOf, changePhone, expectScenes, openTourScene, prepareJourneys } from '../../app';
+import {
+  answerAlert,
+  bodiesOf,
+  changePhone,
+  expectScenes,
+  loseAnswer,
+  noNetwork,
+  openTourScene,
+  prepareJourneys,
+} from '../../app';
 import { find } from '../../onTop';
 import { searchInProgress } from '../../steps/documents';
 
@@ -114,6 +123,25 @@ test('a document is matched with bank entries, and is then neither listed nor ch
   expect(await find(page, 'button', '다음').isDisabled()).toBe(true);
 });
 
+test('a document whose match was not answered is neither listed nor chosen on the way back', async () => {
+  const page = await openTourScene('matchingDoc');
+  await searchInProgress(page, '바른호텔');
+  await find(page, 'checkbox', /위수탁/).click();
+  await press(page, '다음');
+  await find(page, 'checkbox', /입금계좌/)
+    .first()
+    .click();
+  await loseAnswer(page, '/document-deposit-mapping');
+  await press(page, '저장');
+  await answerAlert(page, noNetwork);
+  await find(page, 'checkbox', /입금계좌/)
+    .first()
+    .waitFor();
+  await page.goBack();
+  await find(page, 'checkbox', /위수탁/).waitFor({ state: 'detached' });
+  expect(await find(page, 'button', '다음').isDisabled()).toBe(true);
+});
+
 test('a bank entry is matched with several documents, and a choice in one tab ends that in the other', async () => {
   const page = await openTourScene('unclassifiedHistory:ways');
   await press(page, '기존 발급 서류와 매칭');
@@ -153,10 +181,12 @@ test('a bank entry that is marked done stays away, and the home hears of it', as
   const page = await openTourScene('unclassifiedHistory:ways');
   await find(page, 'button', '완료처리').click();
   await page.getByText('미분류 입출금 내역이 완료 처리 되었습니다.').waitFor();
-  expect(await page.evaluate(() => window.host.callbacks.map(({ name }) => name))).toEqual(['onRefreshMain']);
   await find(page, 'textbox').fill('윤채원');
   await find(page, 'checkbox', '윤채원').first().waitFor();
   expect(await find(page, 'checkbox', '110,000원').count()).toBe(0);
+  await page.goBack();
+  await expectScenes(page, ...home);
+  await page.waitForFunction(() => window.host.callbacks.some(({ name }) => name === 'onRefreshMain'));
 });
 
 test.each([

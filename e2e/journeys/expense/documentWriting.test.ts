@@ -14,7 +14,7 @@ import {
   standin,
 } from '../../app';
 import { inFront } from '../../onTop';
-import { choice, fromProductsToIssue, goOnTo, heading, invoicePage, next } from '../../steps/documents';
+import { choice, fromProductsToIssue, goOnTo, heading, invoicePage, next, showPreview } from '../../steps/documents';
 
 prepareJourneys();
 
@@ -78,6 +78,23 @@ test('a publish whose answer was lost is not sent again', async () => {
   await press(page, '발행완료');
   await page.getByText(issued).waitFor();
   expect(await sentTo('/1/publish', 'POST')).toHaveLength(1);
+});
+
+test('a reserved invoice that is changed keeps its day and its repetition', async () => {
+  const page = await openTourScene('costProcessDetail');
+  const [planned] = cafeBooks(102).documents.filter(({ state }) => state === 'planned');
+  await page.evaluate((documentId) => window.host.open('processDetail', { documentId }), planned!.documentId);
+  await press(page, '수정하기');
+  await goOnTo(page, '세금계산서_상품/품목 선택');
+  await goOnTo(page, '세금계산서_상품/품목 수량선택');
+  await field(page, /수량$/).fill('3');
+  await goOnTo(page, '전자세금계산서 발행');
+  await showPreview(page);
+  await press(page, '발행완료');
+  await page.getByText(issued).waitFor();
+  expect(await sentTo(`/${planned!.documentId}/publish`, 'POST')).toEqual([
+    expect.objectContaining({ issueDate: planned!.issueDate, isRoutine: true }),
+  ]);
 });
 
 test('a cancellation whose answer was lost is not sent again, and the list shows what the server has', async () => {

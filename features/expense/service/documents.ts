@@ -1,5 +1,6 @@
 /** The documents of a workplace: their lists, their details, and those that are issued again by themselves. */
 import type { Id } from '#/api/clients/endpoint';
+import { expenseAPI } from '#/api/request';
 import type {
   DocumentClassification,
   DocumentKind,
@@ -7,7 +8,7 @@ import type {
   ListedDocumentKind,
 } from '../documents/documentValues';
 import type { DocumentTotals, ProductLine } from './drafts';
-import { storeCall, type Page } from './storeCall';
+import { storeCall, storePath, type ExpenseReply, type Page } from './storeCall';
 
 export interface DocumentProcessStep {
   processSeq: number;
@@ -104,8 +105,15 @@ export interface RecurringDocumentRecord extends Partial<DocumentClassification>
 
 export const getDocumentList = (query: DocumentListQuery) =>
   storeCall<Page<DocumentListItem>>('get', '/documents', query);
-export const getDocumentDetail = (documentId: Id) =>
-  storeCall<DocumentRecord>('get', `/documents/${documentId}/detail`);
+/** A silent call shows no alert when it fails. */
+export const getDocumentDetail = async (documentId: Id, isSilent = false) =>
+  expenseAPI<ExpenseReply<DocumentRecord>>(
+    await storePath(`/documents/${documentId}/detail`),
+    'get',
+    undefined,
+    false,
+    !isSilent,
+  );
 
 /** The sales invoices that the tax portal has, which are those that can be revised. */
 export const getPublishedDocument = (keyword = '', indexId: Id | null = null) =>

@@ -219,19 +219,27 @@ describe('a document', () => {
     expect(await figuresOfThisMonth()).toEqual(before);
 
     await service.postPublishDocument(id, now);
-    await expect(service.postPublishDocument(id, now)).rejects.toMatch('이미 발행');
     await expect(service.deleteWritingDocument(id)).rejects.toMatch('이미 발행');
     expect(await listed('in-progress')).toContain(id);
     expect((await figuresOfThisMonth()).uncollected.amount).toBe(before.uncollected.amount + 105_600);
 
     const [entry] = await read(service.getUnclassifiedList());
-    const match = { documentIds: [id], depositWithdrawalHistoryIds: [entry!.depositWithdrawalHistoryId] };
-    await service.postMatchDocument(match);
-    await expect(service.postMatchDocument(match)).rejects.toMatch('이미 처리');
+    await service.postMatchDocument({
+      documentIds: [id],
+      depositWithdrawalHistoryIds: [entry!.depositWithdrawalHistoryId],
+    });
     expect(await listed('complete', 'TaxInvoice')).toContain(id);
     expect(await read(service.getUnclassifiedList())).not.toContainEqual(entry);
     const after = await figuresOfThisMonth();
     expect([after.revenue.amount - before.revenue.amount, after.uncollected]).toEqual([105_600, before.uncollected]);
+  });
+
+  test('that is issued twice stands twice', async () => {
+    const before = (await figuresOfThisMonth()).revenue.amount;
+    const id = await write('TaxInvoice');
+    await service.postPublishDocument(id, now);
+    await service.postPublishDocument(id, now);
+    expect((await figuresOfThisMonth()).revenue.amount - before).toBe(2 * 105_600);
   });
 
   test('leaves what it has chosen out of the pages, unless that is searched for', async () => {

@@ -3,8 +3,8 @@ import { act } from '@testing-library/react-native';
 import { AuthService } from '#/core/storage/AuthService';
 import { revisionReasons } from '#/features/expense/documents/revision/reason/revisionReasons';
 import { useRevision } from '#/features/expense/documents/revision/reason/useRevision';
-import { takeUp } from '#/features/expense/documents/wizard/issue/publishing';
 import { useIssuing } from '#/features/expense/documents/wizard/issue/useIssuing';
+import { usePreviewNotes } from '#/features/expense/documents/wizard/preview/usePreviewNotes';
 import { ExpenseService as service } from '#/features/expense/service/ExpenseService';
 import { payloadOf } from '#/features/expense/service/storeCall';
 import { alerts, renderSceneHook, router } from '#/testing/scene';
@@ -17,12 +17,22 @@ import { cafeDocuments } from './seed/cafeBooks';
 jest.mock('#/ui/toast/showToast');
 connectToBackEnds();
 
-const [refused, arrived, lost] = ['refused', 'unanswered and arrived', 'unanswered and not arrived'];
+const [refused, forbidden, arrived, lost] = [
+  'refused',
+  'refused with 403',
+  'unanswered and arrived',
+  'unanswered and not arrived',
+];
+const refusals: Record<string, string> = {
+  [refused]: '{"return_code":4400}',
+  [forbidden]: '{"return_code":403,"return_message":"권한이 없습니다."}',
+};
 const issued = '서류 발행이 완료 되었습니다.';
 const revised = '수정 세금 계산서 발행이 완료 되었습니다.';
 const unclear = '앞서 보낸 요청이 처리되었는지 확인할 수 없습니다. 상세내역에서 서류를 확인한 뒤 다시 시도해주세요.';
+const issuedAlready = '이미 발행된 서류입니다. 상세내역에서 내용을 확인해주세요.';
 const onRefresh = jest.fn();
-const { draft, unpaidInvoice, plannedRoutine } = cafeDocuments;
+const { draft, unpaidInvoice, paidInvoice, plannedRoutine } = cafeDocuments;
 
 /** What has been ordered so far, whether it arrived or not. */
 let sent: Record<string, unknown>[];
@@ -40,12 +50,15 @@ beforeEach(async () => {
     if (!/\/publish(-revision)?$/.test(String(address))) return connected(address, init);
     sent.push(JSON.parse(String(init?.body)));
     const fate = fates.shift();
-    if (fate === refused) return { ok: true, status: 200, text: async () => '{"return_code":4400}' } as Response;
+    const refusal = refusals[fate ?? ''];
+    if (refusal) return { ok: true, status: 200, text: async () => refusal } as Response;
     const reply = fate === lost ? undefined : await connected(address, init);
     if (fate || !reply) throw new Error('offline');
     return reply;
   };
 });
+
+const pause = () => act(() => new Promise((resolve) => setTimeout(resolve, 5)));
 
 /** Presses a button, and reads each alert until its work has ended. */
 async function press(button: () => Promise<unknown>): Promise<void> {
@@ -53,22 +66,26 @@ async function press(button: () => Promise<unknown>): Promise<void> {
   await act(async () => void button().finally(() => (isDone = true)));
   while (!isDone) {
     if (alerts.open()) await alerts.answer();
-    await act(() => new Promise((resolve) => setTimeout(resolve, 5)));
+    await pause();
   }
+  // The scene below is told on the next tick.
+  await pause();
 }
 
 async function lastStep(documentId: number) {
-  const preview = payloadOf(await service.getDocumentPreViewInfo(documentId));
-  const documentInfo = { ...preview, documentType: 'TaxInvoice' } as const;
-  return renderSceneHook(() => useIssuing({ route: 'costWriteDocuments', documentInfo, onRefresh }));
+  const documentInfo = { documentId, documentType: 'TaxInvoice' } as const;
+  const notes = await renderSceneHook(() => usePreviewNotes({ route: 'costWriteDocuments', documentInfo, onRefresh }));
+  while (notes.current.preview.isLoading) await pause();
+  await press(async () => notes.current.goOn());
+  const [, properties] = router.open.mock.lastCall;
+  router.open.mockClear();
+  const step = await renderSceneHook(() => useIssuing(properties));
+  while (step.current.isBusy) await pause();
+  return step;
 }
 
-/** For when the invoice has been cancelled, and is listed no more. */
-const invoice = { documentId: unpaidInvoice, documentType: 'TaxInvoice' } as const;
-
-async function reasonStep(editReason: string) {
-  const { content } = payloadOf(await service.getPublishedDocument());
-  const documentInfo = content.find(({ documentId }) => documentId === unpaidInvoice) ?? invoice;
+async function reasonStep(editReason: string, documentId = unpaidInvoice) {
+  const documentInfo = { documentId, documentType: 'TaxInvoice' } as const;
   const step = await renderSceneHook(() => useRevision({ route: 'editTaxBillFirstProcess', documentInfo, onRefresh }));
   await act(async () => step.current.setReason(revisionReasons.find((one) => one.editReason === editReason)!));
   return step;
@@ -80,7 +97,6 @@ const buttons = {
     return () => step.current.publish();
   },
   async 'issuing a planned invoice anew'() {
-    takeUp(plannedRoutine, false);
     const step = await lastStep(plannedRoutine);
     return () => step.current.publish();
   },
@@ -97,13 +113,14 @@ const buttons = {
 /** What the user has been told or led to in the end, besides failures. */
 const endings = () => [
   ...jest.mocked(showToast).mock.calls.map(([text]) => text),
-  ...alerts.told().filter((text) => text === unclear),
+  ...alerts.told().filter((text) => text === unclear || text === issuedAlready),
   ...router.open.mock.calls.map(([scene]) => scene),
 ];
 
 test.each([
   ['issuing a draft', 'accepted', 1, issued],
   ['issuing a draft', refused, 2, issued],
+  ['issuing a draft', forbidden, 2, issued],
   ['issuing a draft', arrived, 1, issued],
   ['issuing a draft', lost, 2, issued],
   ['issuing a planned invoice anew', 'accepted', 1, issued],
@@ -112,6 +129,7 @@ test.each([
   ['issuing a planned invoice anew', lost, 1, unclear],
   ['cancelling an invoice', 'accepted', 1, revised],
   ['cancelling an invoice', refused, 2, revised],
+  ['cancelling an invoice', forbidden, 2, revised],
   ['cancelling an invoice', arrived, 1, unclear],
   ['cancelling an invoice', lost, 1, unclear],
   ['beginning a revision', 'accepted', 1, 'taxBillThirdProcess'],
@@ -124,6 +142,7 @@ test.each([
   await press(button);
   if (answer !== 'accepted') {
     expect(endings()).toEqual([]);
+    expect(alerts.told()).not.toEqual([]);
     await press(button);
   }
   expect(sent).toHaveLength(orders);
@@ -155,7 +174,6 @@ describe('after a publishing that arrived but was not answered', () => {
   test.each([
     ['a change of its items', 'items'],
     ['other choices', 'choices'],
-    ['a look at it', 'shown'],
   ])('after %s it is issued again, and only called so when that is known', async (_what, change) => {
     await loseAnswer();
     if (change === 'items') {
@@ -163,7 +181,6 @@ describe('after a publishing that arrived but was not answered', () => {
       const { documentItemId } = documentItems[0]!;
       await service.patchProductInfo(draft, { documentItems: [{ documentItemId, quantity: 50 }] });
     }
-    if (change === 'shown') takeUp(draft, false);
     const step = await lastStep(draft);
     await act(async () => step.current.setIssueDate(new Date(`${tomorrow}T00:00`)));
     fates = [lost];
@@ -175,14 +192,43 @@ describe('after a publishing that arrived but was not answered', () => {
   });
 });
 
+test('a draft that a colleague has issued meanwhile is not issued again', async () => {
+  const step = await lastStep(draft);
+  const dates = { issueDate: today(), firstIssueDate: `${today()} 10:00` };
+  await service.postPublishDocument(draft, { ...dates, isRoutine: false, sameIssueType: null });
+  await press(() => step.current.publish());
+  expect(sent).toHaveLength(1);
+  expect(endings()).toEqual([issuedAlready]);
+});
+
+test('what the tax portal has is not issued again for another day', async () => {
+  fates = [arrived];
+  const step = await lastStep(draft);
+  await press(() => step.current.publish());
+  await act(async () => step.current.setIssueDate(new Date(`${addDays(today(), 1)}T00:00`)));
+  await press(() => step.current.publish());
+  expect(sent).toHaveLength(1);
+  expect(endings()).toEqual([issuedAlready]);
+});
+
+test("a colleague's order for the same draft is not taken for one that never arrived", async () => {
+  fates = [lost];
+  const step = await lastStep(draft);
+  await press(() => step.current.publish());
+  const dates = { issueDate: addDays(today(), 1), firstIssueDate: `${addDays(today(), 1)} 00:00` };
+  await service.postPublishDocument(draft, { ...dates, isRoutine: false, sameIssueType: null });
+  await press(() => step.current.publish());
+  expect(endings()).toEqual([unclear]);
+});
+
 test.each([
   ['Duplicate', 1, unclear],
   ['Mistake', 2, 'taxBillFirstProcess'],
 ])('%s after a Duplicate without an answer, on a new screen, is order %d and ends with "%s"', async (next, ...end) => {
   fates = [lost];
-  const before = await reasonStep('Duplicate');
+  const before = await reasonStep('Duplicate', paidInvoice);
   await press(() => before.current.revise());
-  const after = await reasonStep(next);
+  const after = await reasonStep(next, paidInvoice);
   await press(() => after.current.revise());
   expect([sent.length, ...endings()]).toEqual(end);
 });

@@ -1,5 +1,5 @@
-import { useContext, useState } from 'react';
-import { OwnSceneContext } from '#/core/ownScene';
+import { useState } from 'react';
+import { useOwnScene } from '#/core/ownScene';
 import { openScene } from '#/core/scenes';
 import { recordsOf, required } from '#/core/serverValues';
 import { usePagedList } from '#/ui/lists/usePagedList';
@@ -11,7 +11,7 @@ import {
   type RecurringDocumentRecord,
 } from '../../service/documents';
 import { postWriteDocument } from '../../service/drafts';
-import { payloadOf } from '../../service/storeCall';
+import { payloadOf, type ExpenseReply } from '../../service/storeCall';
 import { expenseDocumentType, type DocumentKind } from '../documentValues';
 import { draftIn } from '../wizard/wizardScenes';
 import { checkWriteDocumentPermission } from '../writePermission';
@@ -27,7 +27,7 @@ async function loadPage(_query: string, after?: number) {
 }
 
 export function useAutoIssueDocuments() {
-  const scene = useContext(OwnSceneContext);
+  const scene = useOwnScene();
   const list = usePagedList(loadPage, '', ({ recurringDocumentId }) => recurringDocumentId);
   const [openMenuId, setOpenMenuId] = useState<number>();
   const [isRefreshing, setIsRefreshing] = useState(false);
@@ -53,8 +53,18 @@ export function useAutoIssueDocuments() {
         openScene('taxBillFirstProcess', { route, documentInfo, isRoutine: true, onRefresh: refresh });
     });
 
+  /** Without an answer the change may have arrived all the same, and the list tells. */
+  async function change(call: Promise<ExpenseReply>): Promise<void> {
+    try {
+      payloadOf(await call);
+    } catch (reason) {
+      void list.reload();
+      throw reason;
+    }
+  }
+
   async function pauseOrResume({ recurringDocumentId: id, pause }: RecurringDocumentRecord): Promise<void> {
-    payloadOf(await postRecurringDocumentPause(id, Boolean(pause)));
+    await change(postRecurringDocumentPause(id, Boolean(pause)));
     closeMenu();
     list.setRows((rows) => rows.map((row) => (row.recurringDocumentId === id ? { ...row, pause: !pause } : row)));
   }
@@ -62,7 +72,7 @@ export function useAutoIssueDocuments() {
   const remove = ({ recurringDocumentId: id }: RecurringDocumentRecord) =>
     deleting.send(async () => {
       closeMenu();
-      payloadOf(await deleteRecurringDocument(id));
+      await change(deleteRecurringDocument(id));
       list.setRows((rows) => rows.filter((row) => row.recurringDocumentId !== id));
     });
 

@@ -51,35 +51,26 @@ test.each([
   },
 );
 
-test('a draft that was published from here is revised next time, even when the reload failed', async () => {
-  const detail = await openDetail('writing');
-  detail.current.modify();
-  serve('2026', 300);
-  call(getDocumentDetail).mockRejectedValueOnce('failed');
-  await run(router.open.mock.lastCall[1].onRefresh);
-  expect(detail.current.status).toBe('in-progress');
-  expect(onRefreshMain).toHaveBeenCalledTimes(1);
-
-  await run(detail.current.modify);
-  await run(detail.current.modify);
-  expect(router.open.mock.calls.map(([scene]) => scene)).toEqual(['taxBillFirstProcess', 'editTaxBillSecondProcess']);
-});
-
-test('a draft whose publishing was not answered is no draft any more on the way back', async () => {
+test('a draft that was left to the wizard may be issued on the way back, also when it cannot be read again', async () => {
   const shown = (isOnTop: boolean) => (
     <IsOnTopContext value={isOnTop}>
       <ProcessDetailScreen documentId={7} status="writing" />
     </IsOnTopContext>
   );
+  const press = (name: string) => run(() => fireEvent.press(screen.getByRole('button', { name })));
   await renderScene(shown(true));
   screen.getByRole('button', { name: '삭제' });
-  await run(() => fireEvent.press(screen.getByRole('button', { name: '수정하기' })));
+  await press('수정하기');
   screen.rerender(shown(false));
   serve('2026', 300);
+  call(getDocumentDetail).mockRejectedValueOnce('failed');
   screen.rerender(shown(true));
   await settle();
-  screen.getByRole('button', { name: '수정 발행하기' });
   expect(screen.queryByRole('button', { name: '삭제' })).toBeNull();
+
+  await press('수정하기');
+  await press('수정 발행하기');
+  expect(router.open.mock.calls.map(([scene]) => scene)).toEqual(['taxBillFirstProcess', 'editTaxBillSecondProcess']);
 });
 
 test.each([
@@ -90,6 +81,7 @@ test.each([
   call(deleteWritingDocument).mockResolvedValue({ success });
   await run((await openDetail('writing')).current.remove);
   await alerts.answer(answer);
+  await act(() => new Promise((resolve) => setTimeout(resolve, 0)));
   expect(router.pop).toHaveBeenCalledTimes(times);
   expect(onRefreshMain).toHaveBeenCalledTimes(times);
 });

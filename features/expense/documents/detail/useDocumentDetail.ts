@@ -1,6 +1,6 @@
 import { useEffect, useEffectEvent, useRef } from 'react';
-import { useIsOnTop } from '#/core/ownScene';
-import { openScene, popScene, type SceneProps } from '#/core/scenes';
+import { useIsOnTop, useOwnScene } from '#/core/ownScene';
+import { openScene, type SceneProps } from '#/core/scenes';
 import { required } from '#/core/serverValues';
 import { useLoad } from '#/ui/loading/useLoad';
 import { useSending } from '#/ui/loading/useSending';
@@ -11,7 +11,6 @@ import { deleteWritingDocument } from '../../service/drafts';
 import { payloadOf } from '../../service/storeCall';
 import { useDocumentFile } from '../documentFile/useDocumentFile';
 import { writingProcess } from '../listKit/processSteps';
-import { takeUp } from '../wizard/issue/publishing';
 import type { DocumentStatus } from '../wizard/wizardScenes';
 
 const route = 'processDetail';
@@ -23,6 +22,7 @@ function documentInfoOf({ companyInfo: _parties, productInfos: _items, firstIssu
 export function useDocumentDetail({ status: listedStatus, documentId, onRefreshMain }: SceneProps['processDetail']) {
   const page = useDocumentFile(documentId);
   const detail = useLoad(async () => required(payloadOf(await getDocumentDetail(documentId))), documentId);
+  const scene = useOwnScene();
   const { isSending, send } = useSending();
   // The opener may have seen the document long ago. What may have been issued can neither be deleted nor written on.
   const isDraft = !detail.hasFailed && detail.value?.processInfo?.currentProcess === writingProcess;
@@ -42,34 +42,27 @@ export function useDocumentDetail({ status: listedStatus, documentId, onRefreshM
     if (isOnTop) renew();
   }, [isOnTop]);
 
-  async function refresh(): Promise<void> {
-    isOld.current = false;
-    onRefreshMain?.();
-    await reload();
-  }
-
   // The approval number decides which wizard opens, so a record that could not be renewed is read again first.
   const modify = () =>
     detail.whenLoaded((record) => {
       isOld.current = true;
       const wizard = { route, documentInfo: { ...documentInfoOf(record), documentId } } as const;
       if (record.documentType === 'FixedCost') {
-        openScene('taxBillSecondProcess', { ...wizard, isFixedCost: true, onRefreshMain: refresh });
+        openScene('taxBillSecondProcess', { ...wizard, isFixedCost: true, onRefreshMain });
       } else if (!isDraft && record.approvalNum) {
-        openScene('editTaxBillSecondProcess', { ...wizard, status, onRefresh: refresh });
+        openScene('editTaxBillSecondProcess', { ...wizard, status, onRefresh: onRefreshMain });
       } else {
-        takeUp(documentId, isDraft);
-        openScene('taxBillFirstProcess', { ...wizard, status, onRefresh: refresh });
+        openScene('taxBillFirstProcess', { ...wizard, status, onRefresh: onRefreshMain });
       }
     });
 
   const remove = () =>
     send(async ({ waitFor }) => {
       if (!(await waitFor(askToDelete('작성중인 문서를 제거 하시겠습니까?')))) return;
+      if (onRefreshMain) scene.leaveNews(onRefreshMain);
       payloadOf(await deleteWritingDocument(documentId));
       showToast('작성중인 문서가 제거 되었습니다.');
-      onRefreshMain?.();
-      popScene();
+      scene.close();
     });
 
   return {

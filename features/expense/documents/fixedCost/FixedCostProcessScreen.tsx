@@ -14,8 +14,7 @@ import { useFixedCost } from './useFixedCost';
 
 /** What is paid to the chosen client on a set day, once or again and again. */
 export function FixedCostProcessScreen(properties: SceneProps['fixedCostProcess']) {
-  const { amount, itemName, repeats, enter, period, chargeDate, setChargeDate, isBusy, save } =
-    useFixedCost(properties);
+  const { amount, itemName, repeats, enter, period, chargeDate, isBusy, save } = useFixedCost(properties);
   return (
     <FormScreen
       header={<WizardHeader title="고정비 지출내역 등록" />}
@@ -38,7 +37,11 @@ export function FixedCostProcessScreen(properties: SceneProps['fixedCostProcess'
           onChangeText={(text) => enter({ itemName: text })}
         />
       </View>
-      <DateCard title="지출기준일(예약가능)을 선택해주세요." date={chargeDate} onPick={setChargeDate}>
+      <DateCard
+        title="지출기준일(예약가능)을 선택해주세요."
+        date={chargeDate}
+        onPick={(day) => enter({ chargeDate: day })}
+      >
         <CheckLine
           role="checkbox"
           label={`${repeatWording(period, storeTime(chargeDate))} 같은 내역으로 지출`}

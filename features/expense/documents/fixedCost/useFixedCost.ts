@@ -1,5 +1,6 @@
 import { useState } from 'react';
-import { popToScene, type SceneProps } from '#/core/scenes';
+import { useOwnScene } from '#/core/ownScene';
+import type { SceneProps } from '#/core/scenes';
 import { listOf, required, textOf } from '#/core/serverValues';
 import { useLoad } from '#/ui/loading/useLoad';
 import { useSending } from '#/ui/loading/useSending';
@@ -7,25 +8,29 @@ import { getDocumentDetail } from '../../service/documents';
 import { postFixedCost } from '../../service/drafts';
 import { payloadOf } from '../../service/storeCall';
 import { expenseRoutineType } from '../documentValues';
+import { reservedDay } from '../wizard/reservedDay';
 
 interface Entries {
   /** Nothing while the field is empty. */
   amount: number | undefined;
   itemName: string;
   repeats: boolean;
+  /** Today until the document or the user names a day. */
+  chargeDate?: Date;
 }
 
 const emptyEntries: Entries = { amount: undefined, itemName: '', repeats: true };
 
 async function loadEntries(documentId: number): Promise<Entries> {
-  const { productInfos, isRoutine } = required(payloadOf(await getDocumentDetail(documentId)));
-  const [item] = listOf(productInfos);
+  const document = required(payloadOf(await getDocumentDetail(documentId)));
+  const [item] = listOf(document.productInfos);
   if (!item) return emptyEntries;
   const wholePrice = textOf(item.price).replace(/\..*|\D/g, '');
   return {
     amount: wholePrice === '' ? undefined : Number(wholePrice),
     itemName: textOf(item.productName),
-    repeats: Boolean(isRoutine),
+    repeats: Boolean(document.isRoutine),
+    chargeDate: reservedDay(document),
   };
 }
 
@@ -36,9 +41,11 @@ export function useFixedCost({
 }: SceneProps['fixedCostProcess']) {
   const stored = useLoad(() => loadEntries(documentId), documentId);
   const [typed, setTyped] = useState<Partial<Entries>>({});
-  const [chargeDate, setChargeDate] = useState(() => new Date());
-  const { isSending, send } = useSending();
+  const [today] = useState(() => new Date());
+  const scene = useOwnScene();
+  const { isSending, send } = useSending(onRefresh);
   const entries = { ...emptyEntries, ...stored.value, ...typed };
+  const { chargeDate = today } = entries;
   const period = expenseRoutineType(periodType) ? periodType : 'MONTHLY';
 
   const save = () =>
@@ -52,8 +59,7 @@ export function useFixedCost({
       };
       payloadOf(await postFixedCost(documentId, body));
       seal();
-      onRefresh?.();
-      popToScene(route);
+      scene.closeDownTo(route);
     });
 
   return {
@@ -61,7 +67,6 @@ export function useFixedCost({
     enter: (change: Partial<Entries>) => setTyped((before) => ({ ...before, ...change })),
     period,
     chargeDate,
-    setChargeDate,
     isBusy: stored.isLoading || isSending,
     // Fields that could not be filled must not overwrite what is stored: the press reads it again.
     save: () => stored.whenLoaded(save),

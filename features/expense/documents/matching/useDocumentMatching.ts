@@ -1,5 +1,6 @@
 import { useState } from 'react';
-import { openScene, popToScene, type SceneProps } from '#/core/scenes';
+import { useOwnScene } from '#/core/ownScene';
+import { openScene, type SceneProps } from '#/core/scenes';
 import { required } from '#/core/serverValues';
 import { useSending } from '#/ui/loading/useSending';
 import { showToast } from '#/ui/toast/showToast';
@@ -9,7 +10,8 @@ import { payloadOf } from '../../service/storeCall';
 export function useDocumentMatching({ depositWithdrawal, onRefreshMain }: SceneProps['matchingDoc']) {
   const [documentIds, setDocumentIds] = useState<number[]>([]);
   const [refreshKey, setRefreshKey] = useState(0);
-  const { isSending, send } = useSending();
+  const scene = useOwnScene();
+  const { isSending, send } = useSending(onRefreshMain);
 
   function forgetMatched(): void {
     setDocumentIds([]);
@@ -26,13 +28,11 @@ export function useDocumentMatching({ depositWithdrawal, onRefreshMain }: SceneP
     });
 
   const matchWithEntry = () =>
-    send(async ({ seal }) => {
+    send(async () => {
       const depositWithdrawalHistoryIds = [required(depositWithdrawal).depositWithdrawalHistoryId];
       payloadOf(await postMatchDocument({ documentIds, depositWithdrawalHistoryIds }));
-      seal();
-      onRefreshMain?.();
       showToast('미분류 입출금 내역과 문서가 매칭 되었습니다.');
-      popToScene('unclassifiedHistory');
+      scene.close();
     });
 
   return {

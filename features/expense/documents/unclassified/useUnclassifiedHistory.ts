@@ -1,5 +1,6 @@
 import { useState } from 'react';
-import { openScene, popToScene, type SceneProps } from '#/core/scenes';
+import { useOwnScene } from '#/core/ownScene';
+import { openScene, type SceneProps } from '#/core/scenes';
 import { recordsOf } from '#/core/serverValues';
 import { usePagedList } from '#/ui/lists/usePagedList';
 import { useSending } from '#/ui/loading/useSending';
@@ -34,7 +35,8 @@ export function useUnclassifiedHistory(properties: SceneProps['unclassifiedHisto
   const [chosenIds, setChosenIds] = useState<number[]>([]);
   const [isRefreshing, setIsRefreshing] = useState(false);
   const [isAsking, setIsAsking] = useState(false);
-  const { isSending, send } = useSending();
+  const scene = useOwnScene();
+  const { isSending, send } = useSending(modifyItem ?? onRefreshMain);
 
   function search(text: string): void {
     setSearchText(text);
@@ -60,13 +62,17 @@ export function useUnclassifiedHistory(properties: SceneProps['unclassifiedHisto
     return refresh();
   }
 
+  /** Without an answer the entries may be settled all the same, and the list tells. */
+  async function settle(work: () => Promise<void>): Promise<void> {
+    const { status } = await send(work);
+    if (status === 'failed') void list.reload();
+  }
+
   const matchWithDocuments = () =>
-    send(async ({ seal }) => {
+    settle(async () => {
       payloadOf(await postMatchDocument({ documentIds, depositWithdrawalHistoryIds: chosenIds }));
-      seal();
-      modifyItem?.();
       showToast('미수금 내역과 입출금 내역이 매칭 되었습니다.');
-      popToScene('matchingDoc');
+      scene.close();
     });
 
   function chooseDocuments(): void {
@@ -85,9 +91,8 @@ export function useUnclassifiedHistory(properties: SceneProps['unclassifiedHisto
     });
 
   const markDone = () =>
-    send(async () => {
+    settle(async () => {
       payloadOf(await putUnclassifiedStatus({ depositWithdrawalHistoryIds: chosenIds }));
-      onRefreshMain?.();
       forgetChosen();
       setIsAsking(false);
       showToast('미분류 입출금 내역이 완료 처리 되었습니다.');

@@ -15,6 +15,7 @@ import { useFixedCost } from '../fixedCost/useFixedCost';
 import { useIssuedInvoices } from '../revision/invoice/useIssuedInvoices';
 import { useClientChoice } from './client/useClientChoice';
 import { TaxBillSixthProcessScreen } from './issue/TaxBillSixthProcessScreen';
+import { useIssuing } from './issue/useIssuing';
 import { usePreviewNotes } from './preview/usePreviewNotes';
 import { useProductChoice } from './products/useProductChoice';
 import { ProductSummary } from './ProductSummary';
@@ -120,6 +121,20 @@ test('after a failed load a search for products first reads the tax type', async
   expect(call(drafts.writeDocumentProductList).mock.calls).toEqual([[7, 'FREE', '생두', undefined]]);
 });
 
+test("products that a search has found do not replace the draft's own, which could not be read", async () => {
+  const [own, found] = [{ productId: 1 }, { productId: 2 }];
+  call(drafts.getDocumentInfo).mockResolvedValue(ok(draft));
+  const list = call(drafts.writeDocumentProductList).mockRejectedValueOnce('failed');
+  const step = await renderSceneHook(() => useProductChoice(properties));
+  list.mockResolvedValueOnce(ok({ findProducts: [found] }));
+  await run(() => step.current.list.search('생두'));
+  await pauseInTyping();
+  await run(() => step.current.press(step.current.list.rows[0]!));
+  list.mockResolvedValueOnce(ok({ findProducts: [found], selectedProducts: [own] }));
+  await run(step.current.goOn);
+  expect([step.current.productIds, call(drafts.patchDocumentInfo).mock.calls]).toEqual([[1], []]);
+});
+
 describe('quantities', () => {
   const items = (...counts: number[]) =>
     ok({
@@ -178,6 +193,19 @@ describe('quantities', () => {
     expect(next()).toBeDisabled();
   });
 
+  test.each([
+    ['5 in place of 0', '5', 0, 5, false],
+    ['0 in place of 3', '', 3, 0, true],
+  ])('that arrived without an answer (%s) decide about the way on', async (_what, typed, before, after, disabled) => {
+    call(drafts.patchProductInfo)
+      .mockResolvedValueOnce(items(before, 5, 6))
+      .mockRejectedValue('failed');
+    await type(String(before));
+    call(drafts.getSelectedProductList).mockResolvedValue(items(after, 5, 6));
+    await type(typed);
+    screen.getByRole('button', { name: '다음', disabled });
+  });
+
   test('that are in doubt are read again before the next step opens', async () => {
     call(drafts.patchProductInfo).mockRejectedValue('failed');
     call(drafts.getSelectedProductList)
@@ -194,6 +222,7 @@ describe('quantities', () => {
 test('the notes go out as typed, each with its own item, and on to the last step', async () => {
   const documentItems = ['급송', '냉장', null].map((note, index) => ({ documentItemId: index + 1, note }));
   call(drafts.getDocumentPreViewInfo).mockResolvedValue(ok({ documentItems }));
+  call(getDocumentDetail).mockResolvedValue(ok({}));
   call(drafts.patchProductInfo).mockResolvedValue(ok({}));
   const step = await renderSceneHook(() => usePreviewNotes(properties));
   await run(() => step.current.setNote(2, '상온'));
@@ -204,13 +233,14 @@ test('the notes go out as typed, each with its own item, and on to the last step
 });
 
 describe('issuing', () => {
+  beforeEach(() => call(getDocumentDetail).mockResolvedValue(ok({})));
   const press = (name: string) => run(() => fireEvent.press(screen.getByRole('button', { name })));
 
-  test('shares the PDF under the date, and ends once although the reload fails', async () => {
+  test('shares the PDF under the date, and sends the document once', async () => {
     jest.setSystemTime(new Date(2027, 0, 31, 9, 5));
     call(getDocumentPDF).mockResolvedValue('<p>청구</p>');
     call(drafts.postPublishDocument).mockResolvedValue(ok());
-    await renderScene(<TaxBillSixthProcessScreen {...properties} onRefresh={() => Promise.reject('failed')} />);
+    await renderScene(<TaxBillSixthProcessScreen {...properties} />);
     await press('공유');
     expect(shareFile).toHaveBeenCalledWith({
       uri: (await printToFileAsync()).uri,
@@ -232,6 +262,29 @@ describe('issuing', () => {
     call(getDocumentPDF).mockResolvedValue({ success: false, return_code: 4404 });
     await renderScene(<TaxBillSixthProcessScreen {...properties} />);
     expect(screen.getByRole('button', { name: '발행완료' })).toBeDisabled();
+  });
+
+  const planned = { firstIssueDate: '2027-02-10 08:30', issueDate: '2027-02-10', isRoutine: true };
+  const issued = { firstIssueDate: '2027-01-10 00:00', issueDate: '2027-01-10', isRoutine: false };
+  const now = { issueDate: '2027-01-31', firstIssueDate: '2027-01-31 09:05' };
+  test.each([
+    ['waits for its day and repeats', planned, 200, { ...planned }],
+    ['went out once on a day gone by', issued, 300, { ...now, isRoutine: false }],
+    ['repeats since a day gone by', { ...issued, isRoutine: true }, 300, { ...now, isRoutine: true }],
+    ['is a draft with a plan', { ...issued, issueDate: null, firstIssueDate: null }, 100, { ...now, isRoutine: true }],
+  ])('a document that %s goes on as it was', async (_what, state, currentProcess, sent) => {
+    jest.setSystemTime(new Date(2027, 0, 31, 9, 5));
+    call(drafts.getDocumentPreViewInfo).mockResolvedValue(
+      ok({ recurringInfo: { planName: '정기' }, documentItems: [] }),
+    );
+    call(getDocumentDetail).mockResolvedValue(ok({ ...state, processInfo: { currentProcess } }));
+    call(drafts.patchProductInfo).mockResolvedValue(ok({}));
+    call(drafts.postPublishDocument).mockResolvedValue(ok());
+    const notes = await renderSceneHook(() => usePreviewNotes(properties));
+    await run(notes.current.goOn);
+    const lastStep = await renderSceneHook(() => useIssuing(router.open.mock.lastCall[1]));
+    await run(lastStep.current.publish);
+    expect(call(drafts.postPublishDocument).mock.calls).toEqual([[7, { ...sent, sameIssueType: null }]]);
   });
 
   test('goes by the picked day and the chosen options', async () => {
@@ -260,10 +313,26 @@ test.each([
   call(drafts.postFixedCost).mockResolvedValue(ok());
   const cost = await renderSceneHook(() => useFixedCost({ ...properties, documentInfo: { ...draft, periodType } }));
   const chargeDate = '2027-03-04T15:00:00.000Z';
-  await run(() => cost.current.setChargeDate(new Date(chargeDate)));
+  await run(() => cost.current.enter({ chargeDate: new Date(chargeDate) }));
   await run(cost.current.save);
   const body = { itemName: '임대료', amount: '90000', periodType: saved, chargeDate };
   expect(drafts.postFixedCost).toHaveBeenCalledWith(7, body);
+});
+
+test('a fixed cost that waits for its day goes on waiting when its amount is changed', async () => {
+  jest.setSystemTime(new Date(2027, 0, 31, 9, 5));
+  const response = {
+    issueDate: '2027-02-10',
+    isRoutine: true,
+    productInfos: [{ productName: '임대료', price: 90_000 }],
+  };
+  call(getDocumentDetail).mockResolvedValue(ok(response));
+  call(drafts.postFixedCost).mockResolvedValue(ok());
+  const cost = await renderSceneHook(() => useFixedCost(properties));
+  await run(() => cost.current.enter({ amount: 95_000 }));
+  await run(cost.current.save);
+  const chargeDate = new Date(2027, 1, 10).toISOString();
+  expect(drafts.postFixedCost).toHaveBeenCalledWith(7, expect.objectContaining({ amount: '95000', chargeDate }));
 });
 
 test('a fixed cost that could not be read is not overwritten', async () => {

@@ -2,7 +2,7 @@
 import type { SceneKey } from '#/core/scenes';
 import { required } from '#/core/serverValues';
 import { tell } from '#/ui/alerts';
-import type { DocumentListItem } from '../../service/documents';
+import type { DocumentListItem, DocumentRecord } from '../../service/documents';
 import type { DocumentDraft, DocumentPreview } from '../../service/drafts';
 import { payloadOf, type ExpenseReply } from '../../service/storeCall';
 
@@ -22,6 +22,14 @@ export interface WizardProps<Info = DraftReference> {
   isRoutine?: boolean;
 }
 
+/** How a document has been issued or reserved so far. */
+export type IssueState = Pick<DocumentRecord, 'issueDate' | 'firstIssueDate' | 'isRoutine' | 'processInfo'>;
+
+export interface DocumentToIssue extends DocumentPreview, Partial<IssueState> {
+  /** Its workplace. */
+  storeId?: string;
+}
+
 declare module '#/core/scenes' {
   interface SceneProps {
     taxBillFirstProcess: WizardProps & { status?: DocumentStatus };
@@ -36,7 +44,7 @@ declare module '#/core/scenes' {
     taxBillThirdProcess: WizardProps;
     taxBillFourthProcess: WizardProps;
     taxBillFifthProcess: WizardProps;
-    taxBillSixthProcess: WizardProps<DocumentPreview>;
+    taxBillSixthProcess: WizardProps<DocumentToIssue>;
     editTaxBillSecondProcess: Omit<WizardProps<DraftReference & Partial<DocumentListItem>>, 'isRoutine'> & {
       status?: DocumentStatus;
     };

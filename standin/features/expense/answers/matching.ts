@@ -8,17 +8,16 @@ import { contains, forManagers, forMembers, found, keywordOf, pageOf, rowsAfter 
 const idsOf = (ids: unknown): unknown[] =>
   Array.isArray(ids) && ids.length > 0 ? ids : refuse(4430, '내역을 선택해주세요.');
 
-function openEntries(books: Books, { body }: Call): BankEntry[] {
-  const entries = idsOf(body.depositWithdrawalHistoryIds).map((id) =>
+// Nothing is known to keep an entry or a document from being matched twice.
+
+const entriesOf = (books: Books, { body }: Call): BankEntry[] =>
+  idsOf(body.depositWithdrawalHistoryIds).map((id) =>
     found(books.bankEntries, 'depositWithdrawalHistoryId', id, '입출금'),
   );
-  return entries.some(({ isClassified }) => isClassified) ? refuse(4431, '이미 처리된 입출금 내역입니다.') : entries;
-}
 
 function match(books: Books, call: Call): void {
-  const entries = openEntries(books, call);
+  const entries = entriesOf(books, call);
   const documents = idsOf(call.body.documentIds).map((id) => found(books.documents, 'documentId', id, '서류'));
-  if (!documents.every(awaitsPayment)) refuse(4432, '매칭할 수 없는 서류입니다.');
   const lastPayment = entries.map(({ transactionDate }) => transactionDate.slice(0, 10)).sort();
   for (const document of documents) document.paidDate = lastPayment.at(-1)!;
   for (const entry of entries) entry.isClassified = true;
@@ -41,6 +40,6 @@ export const matchingEndpoints = [
   ),
   forManagers('POST', '/documents/document-deposit-mapping', match),
   forManagers('PUT', '/deposit-withdrawal-history/mapping-status', (books, call) => {
-    for (const entry of openEntries(books, call)) entry.isClassified = true;
+    for (const entry of entriesOf(books, call)) entry.isClassified = true;
   }),
 ];

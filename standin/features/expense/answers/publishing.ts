@@ -2,9 +2,9 @@
 import { refuse, type Call } from '../../../endpoint';
 import type { Books, Document } from '../books/books';
 import { isDay, wallClock } from '../books/dates';
-import { addRecurrence, copyDocument, counts, isTaxDocument, issue, plainItem, revise } from '../books/documentRules';
+import { addRecurrence, copyDocument, isTaxDocument, issue, plainItem, revise } from '../books/documentRules';
 import { draftOf } from '../books/documentViews';
-import { changeableDocument, documentOf } from './drafts';
+import { documentOf } from './drafts';
 import { periodTypes } from './products';
 import { forManagers, found, oneOf, wholeNumber } from './workplaceCall';
 
@@ -22,7 +22,6 @@ function replaceRevised(books: Books, revision: Document): void {
   if (!revision.revises || ['Return', 'Change'].includes(revision.revises.reason) || revision.state !== 'writing')
     return;
   const invoice = found(books.documents, 'documentId', revision.revises.documentId, '서류');
-  if (invoice.isVoid) refuse(4424, '이미 수정 발행된 세금계산서입니다.');
   invoice.isVoid = true;
   revision.paidDate = invoice.paidDate;
 }
@@ -34,8 +33,14 @@ function settleBankEntry(books: Books, document: Document): void {
   document.paidDate = entry.transactionDate.slice(0, 10);
 }
 
+/** Nothing is known to keep an invoice from being issued or revised twice: the tax portal then has two. */
+function documentToIssue(books: Books, call: Call): Document {
+  const document = documentOf(books, call);
+  return document.approvalNum ? copyDocument(books, document, document.documentType) : document;
+}
+
 function publish(books: Books, call: Call): void {
-  const document = changeableDocument(books, call);
+  const document = documentToIssue(books, call);
   const { issueDate, firstIssueDate, isRoutine, sameIssueType } = call.body;
   if (!isDay(issueDate)) refuse(4402, '발행일 항목을 확인해주세요.');
   checkWhole(books, document);
@@ -70,7 +75,6 @@ const reasons = ['Mistake', 'Duplicate', 'Change', 'Canceled', 'Return', 'AfterC
 function beginRevision(books: Books, call: Call) {
   const invoice = documentOf(books, call);
   if (!invoice.approvalNum || !isTaxDocument(invoice)) refuse(4425, '국세청에 전송된 서류만 수정 발행할 수 있습니다.');
-  if (!counts(invoice)) refuse(4424, '이미 수정 발행된 세금계산서입니다.');
   return draftOf(revise(books, invoice, oneOf(reasons, call.body.editReason, '수정 사유')));
 }
 

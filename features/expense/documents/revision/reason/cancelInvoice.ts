@@ -4,19 +4,19 @@ import { postEditPublishedDocument } from '../../../service/drafts';
 import { payloadOf } from '../../../service/storeCall';
 import type { TaxInvoiceEditReason } from '../../documentValues';
 
-const cancellationOf = (documentId: number) =>
-  createOrder<{ editReason: TaxInvoiceEditReason }, void>({
-    send: async (body) => void payloadOf(await postEditPublishedDocument(documentId, body)),
-    // No reply tells why an invoice was revised, so this cancellation looks like anybody else's revision.
-    look: async () => 'unclear',
-  });
-
-// They outlast the screen: after a lost answer the user may leave, and come again with the same invoice.
-const cancellations = new Map<string, ReturnType<typeof cancellationOf>>();
-
-export async function cancelInvoice(documentId: number, editReason: TaxInvoiceEditReason) {
-  const key = `${await currentStoreId()}/${documentId}`;
-  const cancel = cancellations.get(key) ?? cancellationOf(documentId);
-  cancellations.set(key, cancel);
-  return cancel({ editReason });
+interface Cancellation {
+  storeId: string;
+  documentId: number;
+  editReason: TaxInvoiceEditReason;
 }
+
+const cancel = createOrder<Cancellation, void>({
+  about: ({ storeId, documentId }) => `${storeId}/${documentId}`,
+  send: async ({ documentId, editReason }, body) =>
+    void payloadOf(await postEditPublishedDocument(documentId, Object.assign(body, { editReason }))),
+  // No reply tells why an invoice was revised, so this cancellation looks like anybody else's revision.
+  look: async () => 'unclear',
+});
+
+export const cancelInvoice = async (documentId: number, editReason: TaxInvoiceEditReason) =>
+  cancel({ storeId: await currentStoreId(), documentId, editReason });

@@ -1,5 +1,6 @@
 import { useState } from 'react';
-import { openScene, popToScene, type SceneProps } from '#/core/scenes';
+import { useOwnScene } from '#/core/ownScene';
+import { openScene, type SceneProps } from '#/core/scenes';
 import { useSending } from '#/ui/loading/useSending';
 import { showToast } from '#/ui/toast/showToast';
 import { postEditPublishedDocument } from '../../../service/drafts';
@@ -15,7 +16,8 @@ export function useRevision({
 }: SceneProps['editTaxBillSecondProcess']) {
   const [reason, setReason] = useState(revisionReasons[0]);
   const [isAsking, setIsAsking] = useState(false);
-  const { isSending, send } = useSending();
+  const scene = useOwnScene();
+  const { isSending, send } = useSending(onRefresh);
   const { editReason, goesOnAt } = reason;
 
   const revise = () =>
@@ -30,10 +32,9 @@ export function useRevision({
       const outcome = await cancelInvoice(documentId, editReason);
       setIsAsking(false);
       seal();
-      if (outcome === 'unclear') tellUnclear();
+      if (typeof outcome === 'string') tellUnclear();
       else showToast('수정 세금 계산서 발행이 완료 되었습니다.');
-      onRefresh?.();
-      popToScene(route);
+      scene.closeDownTo(route);
     });
 
   return { reason, setReason, isAsking, setIsAsking, isSending, revise };

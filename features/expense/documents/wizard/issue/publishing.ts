@@ -1,62 +1,71 @@
 /** Issuing a document, at once or on a later day. */
 import { createOrder } from '#/api/order';
-import { isRefused } from '#/api/refusals';
 import { listOf, required } from '#/core/serverValues';
+import { dateFormat } from '#/core/time';
+import { dateText } from '#/ui/text/dateText';
 import { getDocumentDetail } from '../../../service/documents';
-import { postPublishDocument, type DocumentPreview, type PublishBody } from '../../../service/drafts';
+import { postPublishDocument, type PublishBody } from '../../../service/drafts';
 import { payloadOf } from '../../../service/storeCall';
 import { writingProcess } from '../../listKit/processSteps';
+import type { DocumentToIssue, IssueState } from '../wizardScenes';
 
-interface PublishOrder {
-  documentId: number;
+interface PublishOrder extends Pick<DocumentToIssue, 'storeId' | 'documentId'> {
   /** What the document says. */
   contents: string;
   choices: PublishBody;
+  /** How it was issued before. */
+  before: Partial<IssueState>;
 }
 
-/** The newest try that was not accepted. Its step can be left and opened again. */
-let tried: (PublishOrder & { body: object }) | undefined;
-const unanswered = () => (tried && !isRefused(tried.body) ? tried : undefined);
+const isDraft = ({ processInfo }: Partial<IssueState>) => processInfo?.currentProcess === writingProcess;
 
-/**
- * The document that had been issued before the wizard took it up, or may have been by an order without an answer. That
- * it stands as issued then proves no later order.
- */
-let reissuedId: number | undefined;
+/** Others issue documents too: only the day and the repetition tell whose order it was. */
+const isIssuedAs = (state: Partial<IssueState>, { issueDate, isRoutine }: PublishBody) =>
+  !isDraft(state) && dateText(state.issueDate, dateFormat) === issueDate && Boolean(state.isRoutine) === isRoutine;
 
-/** For when the wizard takes up a document whose state has just been shown to the user. */
-export function takeUp(documentId: number, isDraft: boolean): void {
-  tried = undefined;
-  reissuedId = isDraft ? undefined : documentId;
-}
+const recordOf = ({ storeId, documentId }: Pick<DocumentToIssue, 'storeId' | 'documentId'>) =>
+  `${storeId}/${documentId}`;
 
-const place = createOrder<PublishOrder, void>({
-  async send(order, body) {
-    const { documentId, choices } = order;
-    if (documentId === unanswered()?.documentId) reissuedId = documentId;
-    tried = { ...order, body };
+/** An `open` document can be issued anew. What the tax portal has is final, and would stand there twice. */
+type Issued = 'open' | 'final' | 'byOthers';
+
+const place = createOrder<PublishOrder, Issued>({
+  about: recordOf,
+  async send({ documentId, choices }, body) {
     payloadOf(await postPublishDocument(documentId, Object.assign(body, choices)));
-    tried = undefined;
+    return 'open';
   },
-  async look({ documentId }) {
-    const { processInfo } = required(payloadOf(await getDocumentDetail(documentId)));
-    const wasDraft = documentId !== reissuedId;
-    const isDraft = processInfo?.currentProcess === writingProcess;
-    takeUp(documentId, isDraft);
-    if (isDraft) return 'absent';
-    return wasDraft && processInfo ? { arrived: undefined } : 'unclear';
+  async look({ documentId, choices, before }, { isSilent: isFirstTry }) {
+    const now = required(payloadOf(await getDocumentDetail(documentId, isFirstTry)));
+    if (isDraft(now)) return 'absent';
+    if (isFirstTry) return now.approvalNum ? { arrived: 'byOthers' } : 'absent';
+    const isMine = isIssuedAs(now, choices) && !isIssuedAs(before, choices);
+    return isMine ? { arrived: now.approvalNum ? 'final' : 'open' } : 'unclear';
   },
+  isShared: true,
 });
 
-function contentsOf({ documentId, documentItems, ...preview }: DocumentPreview): string {
-  const { issueType, taxType, purposeType, contractorCompanyName, totalAmount } = preview;
-  const items = listOf(documentItems).map(({ documentItemId, quantity, note }) => [documentItemId, quantity, note]);
-  return JSON.stringify([documentId, issueType, taxType, purposeType, contractorCompanyName, totalAmount, items]);
+/** With `issuedOtherwise` the document is out already, by somebody else or as it was before the user changed it. */
+async function issue(order: PublishOrder): Promise<'issued' | 'issuedOtherwise' | 'unclear'> {
+  const placed = await place(order);
+  if (typeof placed === 'string') return 'unclear';
+  const { arrived, contents: tried } = placed;
+  const isAsWanted =
+    tried.contents === order.contents && JSON.stringify(tried.choices) === JSON.stringify(order.choices);
+  if (arrived !== 'byOthers' && isAsWanted) return 'issued';
+  return arrived === 'open' ? issue({ ...order, before: tried.choices }) : 'issuedOtherwise';
 }
 
-export const publish = (preview: DocumentPreview, choices: PublishBody) =>
-  place({ documentId: preview.documentId, contents: contentsOf(preview), choices });
+function contentsOf({ documentItems, ...preview }: DocumentToIssue): string {
+  const { issueType, taxType, purposeType, contractorCompanyName, totalAmount } = preview;
+  const items = listOf(documentItems).map(({ documentItemId, quantity, note }) => [documentItemId, quantity, note]);
+  return JSON.stringify([issueType, taxType, purposeType, contractorCompanyName, totalAmount, items]);
+}
+
+export function publish(document: DocumentToIssue, choices: PublishBody) {
+  const { storeId, documentId } = document;
+  return issue({ storeId, documentId, contents: contentsOf(document), choices, before: document });
+}
 
 /** The choices of a try without an answer. Its step begins again with them: others would issue it a second time. */
-export const unansweredChoices = (preview: DocumentPreview) =>
-  unanswered()?.contents === contentsOf(preview) ? unanswered()?.choices : undefined;
+export const unansweredChoices = (document: DocumentToIssue) => place.unanswered(recordOf(document))?.choices;

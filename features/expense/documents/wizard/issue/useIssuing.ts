@@ -1,13 +1,16 @@
 import { useState } from 'react';
-import { ignoreFailure } from '#/core/failures';
-import { popToScene, type SceneProps } from '#/core/scenes';
+import { useOwnScene } from '#/core/ownScene';
+import type { SceneProps } from '#/core/scenes';
 import { dayjs } from '#/core/time';
+import { tell } from '#/ui/alerts';
 import { useSending } from '#/ui/loading/useSending';
 import { showToast } from '#/ui/toast/showToast';
 import type { PublishBody } from '../../../service/drafts';
 import { useDocumentFile } from '../../documentFile/useDocumentFile';
 import { expenseDocumentType } from '../../documentValues';
-import { tellUnclear } from '../wizardScenes';
+import { writingProcess } from '../../listKit/processSteps';
+import { reservedDay } from '../reservedDay';
+import { tellUnclear, type DocumentToIssue } from '../wizardScenes';
 import { publish, unansweredChoices } from './publishing';
 
 const datesOf = (date: Date) => ({
@@ -15,18 +18,25 @@ const datesOf = (date: Date) => ({
   firstIssueDate: dayjs(date).format('YYYY-MM-DD HH:mm'),
 });
 
+/** A document that waits for its day, or repeats, goes on doing so unless the user says otherwise. */
+function firstChoices(document: DocumentToIssue): PublishBody {
+  const isDraft = !document.processInfo || document.processInfo.currentProcess === writingProcess;
+  return {
+    ...datesOf(reservedDay(document) ?? new Date()),
+    isRoutine: Boolean(document.isRoutine || (isDraft && document.recurringInfo)),
+    sameIssueType: null,
+  };
+}
+
 export function useIssuing({ route, documentInfo, onRefresh, isRoutine = false }: SceneProps['taxBillSixthProcess']) {
-  const { documentId, documentType, recurringInfo } = documentInfo;
+  const { documentId, documentType } = documentInfo;
   const page = useDocumentFile(documentId);
-  const [choices, setChoices] = useState<PublishBody>(
-    () =>
-      unansweredChoices(documentInfo) ?? {
-        ...datesOf(new Date()),
-        isRoutine: isRoutine || Boolean(recurringInfo),
-        sameIssueType: null,
-      },
-  );
-  const { isSending, send } = useSending();
+  const [choices, setChoices] = useState<PublishBody>(() => {
+    const first = firstChoices(documentInfo);
+    return unansweredChoices(documentInfo) ?? { ...first, isRoutine: isRoutine || first.isRoutine };
+  });
+  const scene = useOwnScene();
+  const { isSending, send } = useSending(onRefresh);
   const choose = (choice: Partial<PublishBody>) => setChoices({ ...choices, ...choice });
 
   return {
@@ -43,11 +53,10 @@ export function useIssuing({ route, documentInfo, onRefresh, isRoutine = false }
       send(async ({ seal }) => {
         const outcome = await publish(documentInfo, choices);
         seal();
-        // A failed reload of the opener must not look like a failed order.
-        await Promise.resolve().then(onRefresh).catch(ignoreFailure);
-        if (outcome === 'unclear') tellUnclear();
-        else showToast('서류 발행이 완료 되었습니다.');
-        popToScene(route);
+        if (outcome === 'issued') showToast('서류 발행이 완료 되었습니다.');
+        else if (outcome === 'unclear') tellUnclear();
+        else void tell('이미 발행된 서류입니다. 상세내역에서 내용을 확인해주세요.');
+        scene.closeDownTo(route);
       }),
   };
 }

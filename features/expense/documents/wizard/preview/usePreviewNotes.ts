@@ -1,18 +1,28 @@
-import { useContext, useState } from 'react';
-import { OwnSceneContext } from '#/core/ownScene';
+import { useState } from 'react';
+import { useOwnScene } from '#/core/ownScene';
 import { openScene, type SceneProps } from '#/core/scenes';
 import { recordsOf, required } from '#/core/serverValues';
+import { currentStoreId } from '#/core/storage/currentIds';
 import { useLoad } from '#/ui/loading/useLoad';
 import { useSending } from '#/ui/loading/useSending';
-import { getDocumentPreViewInfo, patchProductInfo, type DocumentPreview } from '../../../service/drafts';
+import { getDocumentDetail } from '../../../service/documents';
+import { getDocumentPreViewInfo, patchProductInfo } from '../../../service/drafts';
 import { payloadOf } from '../../../service/storeCall';
 import type { DocumentKind } from '../../documentValues';
-import type { DraftReference } from '../wizardScenes';
+import type { DocumentToIssue, DraftReference } from '../wizardScenes';
 
-async function loadPreview({ documentId, documentType }: DraftReference): Promise<DocumentPreview> {
-  const preview = required(payloadOf(await getDocumentPreViewInfo(documentId)));
-  const documentItems = recordsOf(preview.documentItems);
-  return { ...preview, documentId, documentType: documentType as DocumentKind, documentItems };
+async function loadPreview({ documentId, documentType }: DraftReference): Promise<DocumentToIssue> {
+  const replies = await Promise.all([getDocumentPreViewInfo(documentId), getDocumentDetail(documentId)]);
+  const preview = required(payloadOf(replies[0]));
+  const { issueDate, firstIssueDate, isRoutine, processInfo } = required(payloadOf(replies[1]));
+  return {
+    ...preview,
+    ...{ issueDate, firstIssueDate, isRoutine, processInfo },
+    storeId: await currentStoreId(),
+    documentId,
+    documentType: documentType as DocumentKind,
+    documentItems: recordsOf(preview.documentItems),
+  };
 }
 
 export function usePreviewNotes({
@@ -21,7 +31,7 @@ export function usePreviewNotes({
   onRefresh,
   isRoutine = false,
 }: SceneProps['taxBillFifthProcess']) {
-  const scene = useContext(OwnSceneContext);
+  const scene = useOwnScene();
   const preview = useLoad(() => loadPreview(documentInfo), documentInfo.documentId);
   const [notes, setNotes] = useState<Record<number, string>>({});
   const { isSending, send } = useSending();
@@ -30,7 +40,7 @@ export function usePreviewNotes({
     note: notes[item.documentItemId] ?? item.note,
   }));
 
-  async function saveNotes(loaded: DocumentPreview) {
+  async function saveNotes(loaded: DocumentToIssue) {
     const documentItems = items.map(({ documentItemId, note }) => ({ documentItemId, note }));
     payloadOf(await patchProductInfo(loaded.documentId, { documentItems }));
     // No veil keeps the user from going back meanwhile.

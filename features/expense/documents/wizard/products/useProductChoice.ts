@@ -56,6 +56,7 @@ export function useProductChoice({
     press: (product: DocumentProductChoice) => setSelection((before) => selectionAfter(before, product)),
     isBusy: list.isLoading || isSending,
     addProduct: () => openScene('addProductWayList', { route: 'taxBillThirdProcess', onRefresh: list.reload }),
-    goOn: () => void send(save),
+    // Products of the draft that have not been read must not be overwritten by those of a search.
+    goOn: () => void (list.hasArrived ? send(save) : list.reload()),
   };
 }

@@ -1,6 +1,6 @@
 /** Keeps the quantities on the screen and those of the draft the same, however fast they are typed and whatever fails. */
 import { ignoreFailure } from '#/core/failures';
-import { numberOf, recordsOf, required } from '#/core/serverValues';
+import { recordsOf, required } from '#/core/serverValues';
 import { currentStoreId } from '#/core/storage/currentIds';
 import { getSelectedProductList, patchProductInfo, type DocumentItems } from '../../../service/drafts';
 import { payloadOf, type ExpenseReply } from '../../../service/storeCall';
@@ -13,11 +13,9 @@ export interface Quantities {
   isReading: boolean;
   /** A change has failed, perhaps only on its way back, and nothing has been heard of the draft since. */
   isInDoubt: boolean;
-  /** The last change that was saved left an item at 0. */
-  hasEmptyItem: boolean;
 }
 
-export const unread: Quantities = { underWay: {}, isReading: true, isInDoubt: false, hasEmptyItem: false };
+export const unread: Quantities = { underWay: {}, isReading: true, isInDoubt: false };
 
 // Kept by draft, not by screen: a screen that is opened anew must wait for what the one before it is still sending.
 const lastCalls = new Map<number, Promise<unknown>>();
@@ -55,10 +53,7 @@ export function createQuantityKeeper(documentId: number, show: (quantities: Quan
     const saved = await inTurn(documentId, async () => patchProductInfo(documentId, body, await storeId));
 
     const underWay = Object.fromEntries(Object.entries(now.underWay).filter(([, count]) => count !== own));
-    if (saved) {
-      const hasEmptyItem = saved.documentItems.some((item) => numberOf(item.quantity) === 0);
-      return update({ saved, underWay, hasEmptyItem, isInDoubt: false });
-    }
+    if (saved) return update({ saved, underWay, isInDoubt: false });
     update({ underWay, isInDoubt: true });
     // Otherwise the answer to the next change tells where the draft stands.
     if (Object.keys(underWay).length === 0) await read();

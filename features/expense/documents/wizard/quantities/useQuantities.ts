@@ -11,9 +11,11 @@ export function useQuantities({
   onRefresh,
   isRoutine = false,
 }: SceneProps['taxBillFourthProcess']) {
-  const [{ saved, underWay, isReading, isInDoubt, hasEmptyItem }, show] = useState(unread);
+  const [{ saved, underWay, isReading, isInDoubt }, show] = useState(unread);
   const [{ read, change }] = useState(() => createQuantityKeeper(documentInfo.documentId, show));
   useEffect(() => void read(), [read]);
+  const hasFailed = !isReading && (!saved || isInDoubt);
+  const hasEmptyItem = saved?.documentItems.some((item) => numberOf(item.quantity) === 0);
 
   return {
     title: saved ? documentShortTitle(documentInfo.documentType) : '',
@@ -21,11 +23,11 @@ export function useQuantities({
     countOf: (item: DocumentItem) => numberOf((underWay[item.documentItemId] ?? item).quantity),
     change,
     isReading,
-    hasFailed: !isReading && (!saved || isInDoubt),
+    hasFailed,
     read,
     canGoOn: !hasEmptyItem && Object.keys(underWay).length === 0,
     goOn() {
-      if (isInDoubt) void read();
+      if (hasFailed) void read();
       else openScene('taxBillFifthProcess', { route, documentInfo, onRefresh, isRoutine });
     },
   };
