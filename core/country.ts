@@ -9,8 +9,8 @@ import { AuthService } from './storage/AuthService';
 export interface CountryInfo {
   country_code: string;
   country_name: string;
-  /** One or more calling codes, with commas between them. */
-  country_phone_code: string;
+  /** One or more calling codes, with commas between them. Some countries have none. */
+  country_phone_code: string | null;
 }
 
 export interface CurrencyPair {

@@ -4,7 +4,7 @@ import { formOf, isAllValid, loadStoreInfo, timeZoneText, updateOf } from './sto
 
 jest.mock('#/api/clients/store');
 
-const country = (country_code: string, country_phone_code: string) => ({
+const country = (country_code: string, country_phone_code: string | null) => ({
   country_code,
   country_name: `Land ${country_code}`,
   country_phone_code,
@@ -57,6 +57,8 @@ it('saves all digits of a pasted number, and the calling code that was chosen', 
   expect(updateOf(4, { ...formOf(info), store_phone }, info).store_phone).toBe('824155550100');
   const phoneCountryInfo = country('AS', '1-684');
   expect(updateOf(4, { ...formOf(info), phoneCountryInfo }, info).store_phone).toBe('1-684377');
+  const withoutCode = country('AQ', null);
+  expect(updateOf(4, { ...formOf(info), phoneCountryInfo: withoutCode }, info).store_phone).toBe('377');
 });
 
 it.each([

@@ -26,7 +26,7 @@ export async function loadStoreInfo(store_id: string): Promise<InterfaceProps & 
   const record = required((await getStoreInfoForUpdate({ store_id })).storeInfoForUpdateVO);
   const country = required((await countryService.getCountryListByCountryCode())?.[record.country_code]);
   const phone = textOf(record.store_phone);
-  const callingCode = callingCodeOf(textOf(country.country_phone_code), phone);
+  const callingCode = callingCodeOf(country.country_phone_code, phone);
   return {
     store_id: record.store_id ?? store_id,
     store_name: textOf(record.store_name),

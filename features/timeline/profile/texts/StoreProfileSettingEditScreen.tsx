@@ -9,6 +9,7 @@ import { PostcodePopup } from '#/ui/web/PostcodePopup';
 import { ProfileMap } from '../preview/ProfileMap';
 import { profileTitle } from '../preview/profileView';
 import { FoundAddress, ProfileField, Question } from './formParts';
+import { shownPhone } from './profileForm';
 import { useProfileTexts } from './useProfileTexts';
 
 declare module '#/core/scenes' {
@@ -67,7 +68,7 @@ export function StoreProfileSettingEditScreen(properties: SceneProps['storeProfi
           keyboardType="numeric"
           multiline={false}
           maxLength={20}
-          value={form.storePhone}
+          value={shownPhone(form.storePhone)}
           onChangeText={(typed) => change({ storePhone: makePhoneNumberFormat(typed) })}
         />
       </Question>
