@@ -91,11 +91,13 @@ export function TimeLineDetailScreen(properties: SceneProps['timeLineDetail']) {
           ListHeaderComponent={
             <WholePost post={post} onCheck={() => toggleRead(post)} onReply={() => newFieldRef.current?.focus()} />
           }
-          ListEmptyComponent={list.hasFailed ? <LoadFailed onRetry={list.reload} /> : null}
           ListFooterComponent={
-            <View style={styles.end}>
-              {(thread.busy || isSending) && <ActivityIndicator accessibilityLabel={strings.waitASecond} />}
-            </View>
+            <>
+              {list.hasFailed && !list.isLoaded && <LoadFailed onRetry={list.reload} />}
+              <View style={styles.end}>
+                {(thread.busy || isSending) && <ActivityIndicator accessibilityLabel={strings.waitASecond} />}
+              </View>
+            </>
           }
           onScrollToIndexFailed={stayInPlace}
           keyboardShouldPersistTaps="handled"
