@@ -3,6 +3,7 @@ import { loadingLocationService } from '#/api/clients/commute';
 import { PROFILE_ID_REFUSED, saveProfileData } from '#/api/clients/profile';
 import type { ServerReply } from '#/api/reply';
 import { domesticCountryCode } from '#/core/configuration';
+import { ignoreFailure } from '#/core/failures';
 import { OwnSceneContext, useBackKey } from '#/core/ownScene';
 import { openScene, popScene, type SceneProps } from '#/core/scenes';
 import { listOf, textOf } from '#/core/serverValues';
@@ -30,18 +31,16 @@ export function useProfileTexts(properties: SceneProps['storeProfileSettingEdit'
 
   const change = (changes: Partial<ProfileDataBody>) => setForm((before) => ({ ...before, ...changes }));
 
+  /** A new address must not be saved without its region, nor with the old point: the search stays open for another try. */
   function takeAddress(picked: PostcodeSelection): void {
-    void send(() =>
-      locate(picked).then(
-        (point) => {
-          change({ ...addressFields(picked, regions.value ?? []), ...point });
-          setIsSearchShown(false);
-        },
-        () => {
-          // The new address must not be saved with the old point. The search stays open for another try.
-        },
-      ),
-    );
+    void send(async () => {
+      const known = regions.value ?? (await regions.reload());
+      if (!known) return;
+      await locate(picked).then((point) => {
+        change({ ...addressFields(picked, known), ...point });
+        setIsSearchShown(false);
+      }, ignoreFailure);
+    });
   }
 
   async function save(): Promise<void> {
