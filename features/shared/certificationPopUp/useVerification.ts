@@ -1,6 +1,7 @@
 import { useState } from 'react';
 import { verificationCode, verificationKind, verifyCode, type VerificationKind } from '#/api/clients/verification';
-import { popAndRefresh, type SceneProps } from '#/core/scenes';
+import { useOwnScene } from '#/core/ownScene';
+import type { SceneProps } from '#/core/scenes';
 import { useCountdown } from './useCountdown';
 
 export const codeLength = 4;
@@ -13,6 +14,7 @@ export function useVerification({ sendType, bodyParmasForRetry, app_type }: Scen
   const [isChecking, setIsChecking] = useState(false);
   const [isSending, setIsSending] = useState(false);
   const [isWrong, setIsWrong] = useState(false);
+  const scene = useOwnScene();
   const countdown = useCountdown();
 
   /** The code comes as a value: the field has been cleared by the time the request goes out. */
@@ -26,7 +28,7 @@ export function useVerification({ sendType, bodyParmasForRetry, app_type }: Scen
       () => false,
     );
     setIsChecking(false);
-    if (isAccepted) popAndRefresh({ verificatiedType: sendType });
+    if (isAccepted) scene.close({ verificatiedType: sendType });
     else setIsWrong(true);
   };
 

@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import { updateStoreInfo } from '#/api/clients/store';
-import { popAndRefresh, popScene } from '#/core/scenes';
+import { useOwnScene } from '#/core/ownScene';
 import { currentStoreId } from '#/core/storage/currentIds';
 import { strings } from '#/core/texts/strings';
 import { useLoad } from '#/ui/loading/useLoad';
@@ -14,7 +14,8 @@ const longestNumber = 17;
 export function useStoreInfoForm(given: Partial<InterfaceProps>) {
   const load = useLoad(async () => loadStoreInfo(await currentStoreId()));
   const [edits, setEdits] = useState<Partial<StoreInfoForm>>({});
-  const { isSending, send } = useSending();
+  const scene = useOwnScene();
+  const { isSending, send } = useSending({ needToUpdate: true });
 
   const known = load.value ?? given;
   const stored = formOf(known);
@@ -27,8 +28,7 @@ export function useStoreInfoForm(given: Partial<InterfaceProps>) {
     const { status } = await send(() => updateStoreInfo(updateOf(store_id, form, known)));
     if (status === 'ignored') return;
     showToast(status === 'done' ? strings.changesSaved : strings.changesSaveFailed);
-    if (status === 'done') popAndRefresh({ title: form.store_name, needToUpdate: true });
-    else popScene();
+    scene.close(status === 'done' ? { title: form.store_name } : undefined);
   };
 
   return {

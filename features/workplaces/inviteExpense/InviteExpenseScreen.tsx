@@ -2,8 +2,8 @@ import { useState } from 'react';
 import { StyleSheet, Text } from 'react-native';
 import { inviteCodeValidate } from '#/api/clients/invitations';
 import type { Id } from '#/api/clients/endpoint';
-import { popScene, type SceneProps } from '#/core/scenes';
-import { getStoreList } from '#/state/actions';
+import { useOwnScene } from '#/core/ownScene';
+import type { SceneProps } from '#/core/scenes';
 import { useAppDispatch } from '#/state/rootState';
 import { TextInput } from '#/ui/inputs/TextInput';
 import { BottomButton } from '#/ui/buttons/BottomButton';
@@ -11,6 +11,7 @@ import { CloseTitleHeader } from '#/ui/layout/CloseTitleHeader';
 import { FormScreen } from '#/ui/layout/FormScreen';
 import { useSending } from '#/ui/loading/useSending';
 import { nanumSquare, Palette } from '#/ui/theme';
+import { loadStores } from '../mainStoreList/loadStores';
 
 declare module '#/core/scenes' {
   interface SceneProps {
@@ -24,13 +25,13 @@ const codeHint = '초대코드를 입력하세요';
 export function InviteExpenseScreen({ selectedStoreId }: SceneProps['inviteExpense']) {
   const dispatch = useAppDispatch();
   const [code, setCode] = useState('');
-  const { isSending, send } = useSending();
+  const scene = useOwnScene();
+  const { isSending, send } = useSending(() => loadStores(dispatch));
 
   const join = () =>
     send(async () => {
       await inviteCodeValidate(selectedStoreId, { invitationCode: code });
-      dispatch(getStoreList.REQUEST({ refreshing: false }));
-      popScene();
+      scene.close();
     });
 
   return (

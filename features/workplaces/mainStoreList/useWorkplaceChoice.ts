@@ -19,11 +19,8 @@ export function useWorkplaceChoice(shown: readonly StoreGroupRecord[]) {
   const timer = useRef<ReturnType<typeof setTimeout>>(undefined);
   useEffect(() => () => clearTimeout(timer.current), []);
 
-  const createAndList = async (module: NewModule) => {
-    const id = await createModule(module, shown);
-    loadStores(dispatch);
-    return id;
-  };
+  /** The list is loaded after a lost answer too: the module may be there. */
+  const createAndList = (module: NewModule) => createModule(module, shown).finally(() => loadStores(dispatch));
 
   const chooseWorkplace = (store: StoreListItem, groupId: StoreGroupRecord['storeGroupId']) => {
     clearTimeout(timer.current);
