@@ -39,7 +39,7 @@ declare module '#/core/scenes' {
 export function TimeLineDetailScreen(properties: SceneProps['timeLineDetail']) {
   const { myProfileData } = properties;
   const { post, roleId, leave, showCommentCount, toggleRead, openMenu, menu, isSending } = usePostDetail(properties);
-  const thread = useComments(myProfileData.storeId, post.postId, showCommentCount);
+  const thread = useComments(myProfileData, post.postId, showCommentCount);
   const { list, comments, editing } = thread;
   const [menuComment, setMenuComment] = useState<TimeLineComment>();
   const [isCommentMenuVisible, setIsCommentMenuVisible] = useState(false);

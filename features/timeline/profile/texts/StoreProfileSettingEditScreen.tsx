@@ -38,7 +38,7 @@ declare module '#/core/scenes' {
 
 /** The first step of the profile's editor: its texts and its address. */
 export function StoreProfileSettingEditScreen(properties: SceneProps['storeProfileSettingEdit']) {
-  const { form, change, idError, isSearchShown, setIsSearchShown, takeAddress, save, close, isBusy } =
+  const { form, change, idError, isSearchShown, setIsSearchShown, takeAddress, save, isBusy } =
     useProfileTexts(properties);
 
   function openSearch() {
@@ -48,7 +48,7 @@ export function StoreProfileSettingEditScreen(properties: SceneProps['storeProfi
 
   return (
     <FormScreen
-      header={<CloseTitleHeader title={profileTitle} backAction={close} />}
+      header={<CloseTitleHeader title={profileTitle} />}
       footer={<BottomButton text="다음(1/2)" onPress={save} />}
       isBusy={isBusy}
     >
