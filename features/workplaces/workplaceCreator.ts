@@ -7,7 +7,7 @@ import { buildStoreGroups, type StoreGroupRecord, type StoreListItem } from '#/s
 
 export const maybeThere = '이미 생성되었을 수 있습니다. 사업장 목록을 새로고침해 확인해주세요.';
 
-async function loadGroups(): Promise<StoreGroupRecord[]> {
+export async function loadGroups(): Promise<StoreGroupRecord[]> {
   const { store_module_list } = await newStoreList();
   try {
     return buildStoreGroups(store_module_list);

@@ -77,6 +77,7 @@ export function usePostWriting(properties: SceneProps['writeTimeLine']) {
     const changed = await convertPost(required(data));
     modifyItems?.(LIST_CHANGE.REPLACE, changed);
     if (scene.isOnTop()) openScene('timeLineDetail', { selectedItem: changed, roleId, myProfileData, modifyItems });
+    else scene.close();
   }
 
   function leave(news?: News): void {
