@@ -6,7 +6,7 @@ import { useLicenceRecognition } from '../../partners/form/useLicenceRecognition
 import { returnToOpener, type WayBack } from '../../sources/linkFlow';
 import { getBusinessStoreInfo, patchBusinessStoreInfo } from '../../service/business';
 import { payloadOf } from '../../service/storeCall';
-import { emptyForm, formOf, recordOf, type BusinessForm } from './businessForm';
+import { emptyForm, formOf, isComplete, recordOf, type BusinessForm } from './businessForm';
 
 export function useOwnBusiness(wayBack: WayBack) {
   const stored = useLoad(async () => payloadOf(await getBusinessStoreInfo()));
@@ -19,7 +19,7 @@ export function useOwnBusiness(wayBack: WayBack) {
 
   const save = () =>
     void send(async () => {
-      if (!(await patchBusinessStoreInfo(recordOf(form))).success) return;
+      payloadOf(await patchBusinessStoreInfo(recordOf(form)));
       showToast('사업장 정보가 저장되었습니다.');
       returnToOpener(wayBack);
     });
@@ -29,6 +29,8 @@ export function useOwnBusiness(wayBack: WayBack) {
     change,
     licenceImage: licence.businessLicenseImage,
     recognise: () => licence.recognise(form.isCorporation ? 0 : 1),
+    canSave: stored.isLoaded && isComplete(form),
+    onRetry: stored.hasFailed ? stored.reload : undefined,
     isBusy: stored.isLoading || licence.isRecognising || isSending,
     save,
   };

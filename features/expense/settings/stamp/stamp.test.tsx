@@ -1,8 +1,10 @@
-import { act } from '@testing-library/react-native';
+import { act, fireEvent, screen } from '@testing-library/react-native';
+import { strings } from '#/core/texts/strings';
 import { pickPicture } from '#/platform/picturePicker';
-import { alerts, renderSceneHook, router } from '#/testing/scene';
+import { alerts, renderScene, renderSceneHook, router, settle } from '#/testing/scene';
 import * as business from '../../service/business';
 import { stampUpload } from './stampUpload';
+import { StampSignatureScreen } from './StampSignatureScreen';
 import { useStampImage } from './useStampImage';
 
 jest.mock('../../service/business');
@@ -18,6 +20,17 @@ test.each([
   ['stamp.', 'image/jpeg'],
 ])('the type of %s is sent as %s', (fileName, type) => {
   expect(stampUpload(0, { fileName, base64: 'AA', mime: 'image/jpeg' }).fileDataType).toBe(type);
+});
+
+test('a stored picture that could not be loaded is not taken for none', async () => {
+  service.getElectronicSignatureImage
+    .mockRejectedValueOnce('no network')
+    .mockResolvedValue({ success: true, response: [{ storeDocuId: 1, fileType: 'Signature', fileKey: 'docu/1.png' }] });
+  await renderScene(<StampSignatureScreen route="costStoreInfoSetting" />);
+  expect(screen.queryByText('전자서명 사진 올리기')).toBeNull();
+  fireEvent.press(screen.getByText(strings.checkAgain));
+  await settle();
+  expect(screen.getByRole('button', { name: '저장' })).toBeEnabled();
 });
 
 test('the last stored picture stays until the server has removed it, and only a new one is sent', async () => {

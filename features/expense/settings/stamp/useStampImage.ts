@@ -37,7 +37,7 @@ export function useStampImage(wayBack: WayBack) {
     void send(async ({ waitFor }) => {
       if (!stored) return setPicked(undefined);
       if (!(await waitFor(ask('저장된 전자서명 이미지를 제거 하시겠습니까?')))) return;
-      if ((await deleteElectronicSignatureImage(stored.storeDocuId)).success === false) return;
+      payloadOf(await deleteElectronicSignatureImage(stored.storeDocuId));
       showToast('전자서명 이미지를 제거 하였습니다.');
       chooseKind(kindIndex);
       load.setValue(undefined);
@@ -45,11 +45,13 @@ export function useStampImage(wayBack: WayBack) {
 
   const save = () =>
     void send(async () => {
-      if (!picked || !(await postElectronicSignatureImage(stampUpload(kindIndex, picked))).success) return;
+      if (!picked) return;
+      payloadOf(await postElectronicSignatureImage(stampUpload(kindIndex, picked)));
       showToast('전자 서명 이미지가 저장되었습니다.');
       returnToOpener(wayBack);
     });
 
   const uri = stored ? expenseImageAddress(textOf(stored.fileKey)) : picked?.uri;
-  return { kindIndex, chooseKind, uri, isBusy: load.isLoading || isSending, pick, remove, save };
+  const onRetry = load.hasFailed ? load.reload : undefined;
+  return { kindIndex, chooseKind, uri, onRetry, isBusy: load.isLoading || isSending, pick, remove, save };
 }
