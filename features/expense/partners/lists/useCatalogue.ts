@@ -27,7 +27,7 @@ export function useCatalogue<Row>({ getPage, idOf, checksSyncAtFirst }: Catalogu
   async function checkSync() {
     const settings = await getIsStoreSetting();
     const sync = await getIsHomeTaxSync();
-    if (!settings.success || !sync.success) return;
+    if (settings.success === false || sync.success === false) return;
     setIsHomeTaxSetting(Boolean(settings.response?.hometaxSyncSetting));
     setPercentage((before) => (isSyncRunning(sync.response) ? (syncPercentage(sync.response) ?? before) : undefined));
   }

@@ -10,7 +10,9 @@ import type { WayBack } from '../../sources/linkFlow';
 
 /** The reply also holds the account's password, so nothing of it leaves this function. */
 const isTaxPortalLinked = () =>
-  getHometaxAccount().then(({ success, response }) => Boolean(success && response?.hometaxId), ignoreFailure);
+  getHometaxAccount()
+    .then((reply) => Boolean(payloadOf(reply)?.hometaxId))
+    .catch(ignoreFailure);
 
 export function useClientWays({ route, onRefresh }: WayBack) {
   const scene = useContext(OwnSceneContext);

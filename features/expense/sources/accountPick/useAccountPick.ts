@@ -42,7 +42,8 @@ export function useAccountPick(link: InstitutionLink) {
 
   const register = () =>
     void send(async () => {
-      if (!choice.chosen || !(await kind.register(choice.chosen)).success) return;
+      if (!choice.chosen) return;
+      payloadOf(await kind.register(choice.chosen));
       returnToOpener(link);
       showToast(kind.toast);
     });

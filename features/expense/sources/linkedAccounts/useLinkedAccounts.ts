@@ -29,9 +29,7 @@ export function useLinkedAccounts(kind: FinanceType) {
   function saveMemo(memo: string): void {
     if (!editing.row) return;
     closeMemo();
-    patchCardMemoData(editing.row.storeAccountId, memo)
-      .then(({ success }) => (success ? accounts.reload() : undefined))
-      .catch(ignoreFailure);
+    patchCardMemoData(editing.row.storeAccountId, memo).then(payloadOf).then(accounts.reload).catch(ignoreFailure);
   }
 
   return { accounts, add, editing, editMemo, closeMemo, saveMemo };

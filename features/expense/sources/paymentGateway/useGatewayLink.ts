@@ -6,6 +6,7 @@ import { useSending } from '#/ui/loading/useSending';
 import type { WayBack } from '../linkFlow';
 import { useLogin } from '../useLogin';
 import { postPortOneAPISync } from '../../service/sources';
+import { payloadOf } from '../../service/storeCall';
 
 /** Asks first, and sends once the question has gone from the screen. */
 export function useGatewayLink({ route, onRefresh }: WayBack) {
@@ -16,8 +17,7 @@ export function useGatewayLink({ route, onRefresh }: WayBack) {
 
   async function link(): Promise<void> {
     const outcome = await send(async ({ seal, waitFor }) => {
-      const reply = await postPortOneAPISync({ commonId: login.id, commonPassword: login.password, storeAuthType: 2 });
-      if (!reply.success) return;
+      payloadOf(await postPortOneAPISync({ commonId: login.id, commonPassword: login.password, storeAuthType: 2 }));
       seal();
       if (typeof onRefresh === 'function') await waitFor(Promise.resolve(onRefresh()).catch(ignoreFailure));
       // The user may have left, and gone on elsewhere, while the opener was loading.

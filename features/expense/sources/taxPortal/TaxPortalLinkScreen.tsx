@@ -4,6 +4,7 @@ import { ImageAssets } from '#/ui/images';
 import { useSending } from '#/ui/loading/useSending';
 import { showToast } from '#/ui/toast/showToast';
 import { addHometaxAccount, syncHometaxClient } from '../../service/sources';
+import { payloadOf } from '../../service/storeCall';
 import { returnToOpener, type WayBack } from '../linkFlow';
 import { LoginForm } from '../LoginForm';
 import { useLogin } from '../useLogin';
@@ -21,9 +22,10 @@ export function TaxPortalLinkScreen(wayBack: SceneProps['homeTaxAccountInterlock
   const { isSending, send } = useSending();
 
   async function link(): Promise<void> {
-    const { success, error } = await addHometaxAccount({ hometaxId: login.id, hometaxPassword: login.password });
-    if (!success && error) login.setErrorText(textOf(error.errorMessage));
-    if (!success || !(await syncHometaxClient()).success) return;
+    const stored = await addHometaxAccount({ hometaxId: login.id, hometaxPassword: login.password });
+    if (stored.success === false && stored.error) login.setErrorText(textOf(stored.error.errorMessage));
+    payloadOf(stored);
+    payloadOf(await syncHometaxClient());
     showToast('홈택스 계정 데이터 연동을 요청 하였습니다.');
     returnToOpener(wayBack);
   }
