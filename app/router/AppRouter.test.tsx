@@ -170,10 +170,13 @@ test('a scene closes itself, wherever it lies, and the one below hears its news 
 
 test('several scenes close as one, and leave what has come over them', async () => {
   const called: string[] = [];
-  act(() => (openScene('staffInfo', { name: 'flow' }), openScene('pdf'), openScene('payPolicy', { name: 'last' })));
+  const renew = () => called.push('renewed');
+  act(() => openScene('staffInfo', { name: 'flow' }));
+  act(() => ownScene().leaveNews(renew));
+  act(() => (openScene('pdf'), openScene('payPolicy', { name: 'last' })));
   const last = ownScene();
   act(() => openScene('web'));
-  act(() => last.leaveNews(() => called.push('renewed')));
+  act(() => last.leaveNews(renew));
   act(() => last.closeWith('staffInfo'));
   await slide();
   expect([openSceneKeys(), called]).toEqual([[first, 'web'], ['renewed']]);

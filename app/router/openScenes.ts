@@ -107,7 +107,7 @@ const hasKey =
     keys.includes(key) || keys.includes(content.get().tab ?? key);
 const scenesBelow = ({ number }: OpenScene) => openScenes.get().filter((scene) => scene.number < number);
 
-/** What several closed scenes have left reaches the scene below them as one refresh. */
+/** What several closed scenes have left reaches the scene below them as one refresh, and is called once. */
 function tellBelow(scenes: readonly OpenScene[]): void {
   const closed = scenes.filter((scene) => !scene.isOpen());
   const news = closed.flatMap((scene) => [...scene.news]);
@@ -119,7 +119,7 @@ function tellBelow(scenes: readonly OpenScene[]): void {
       scenesBelow(closed[0]!)
         .at(-1)
         ?.refresh(Object.assign({}, ...properties));
-    for (const call of news) if (typeof call === 'function') call();
+    for (const call of new Set(news)) if (typeof call === 'function') call();
   }, 0);
 }
 
