@@ -1,6 +1,7 @@
 import { useState } from 'react';
 import { inviteStoreInvitation, retryInviteStoreInvitation } from '#/api/clients/invitations';
-import { popScene, type SceneProps } from '#/core/scenes';
+import { useOwnScene } from '#/core/ownScene';
+import type { SceneProps } from '#/core/scenes';
 import { required } from '#/core/serverValues';
 import { currentStoreId } from '#/core/storage/currentIds';
 import { useSending } from '#/ui/loading/useSending';
@@ -13,18 +14,18 @@ export function useManagerInvitation({
   invitationCodeId,
   onRefresh,
 }: SceneProps['costManageAdd']) {
+  const scene = useOwnScene();
   const [email, setEmail] = useState('');
   const [roleIndex, setRoleIndex] = useState(isExpired ? managerRoles.indexOf(managerRoleOf(passRoleId)) : 0);
   const role = managerRoles[roleIndex]!;
-  const { isSending, send } = useSending();
+  const { isSending, send } = useSending(onRefresh);
 
   const sendInvitation = () =>
     send(async () => {
       const storeId = await currentStoreId();
       if (isExpired) await retryInviteStoreInvitation(storeId, required(invitationCodeId));
       else await inviteStoreInvitation(storeId, { email, roleId: role.roleId });
-      popScene();
-      onRefresh();
+      scene.close();
     });
 
   return { email, setEmail, role, roleIndex, setRoleIndex, isSending, sendInvitation };

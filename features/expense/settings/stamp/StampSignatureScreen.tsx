@@ -19,7 +19,7 @@ declare module '#/core/scenes' {
 
 /** The stamp or signature that goes on the workplace's documents. */
 export function StampSignatureScreen(wayBack: SceneProps['electronicSignature']) {
-  const { kindIndex, chooseKind, uri, onRetry, isBusy, pick, remove, save } = useStampImage(wayBack);
+  const { kindIndex, chooseKind, uri, canSave, onRetry, isBusy, pick, remove, save } = useStampImage(wayBack);
   const side = useWindowDimensions().width - 40;
   return (
     <Screen header={<CloseTitleHeader title="전자 서명 이미지 설정" />} isBusy={isBusy}>
@@ -48,7 +48,7 @@ export function StampSignatureScreen(wayBack: SceneProps['electronicSignature'])
           />
         )}
       </ScrollView>
-      <BottomConfirmButton isConfirm={uri !== undefined} confirmTitle="저장" onPress={save} />
+      <BottomConfirmButton isConfirm={canSave} confirmTitle="저장" onPress={save} />
     </Screen>
   );
 }

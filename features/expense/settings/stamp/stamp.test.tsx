@@ -50,7 +50,7 @@ test('the last stored picture stays until the server has removed it, and only a 
     expect(stamp.current.uri).toMatch(/\/docu\/2\.png$/);
     service.deleteElectronicSignatureImage.mockResolvedValue({ success, response: null });
     await press('remove');
-    await alerts.answer();
+    while (alerts.open()) await alerts.answer();
   }
   expect(stamp.current).toMatchObject({ uri: undefined, kindIndex: 1 });
 
@@ -67,4 +67,18 @@ test('the last stored picture stays until the server has removed it, and only a 
     [{ fileType: 'Signature', fileData: 'AA', fileDataType: 'png' }],
   ]);
   expect(router.popTo).toHaveBeenCalledWith('costStoreInfoSetting');
+});
+
+test('a picture whose upload was not answered is sent again only when the server does not have it', async () => {
+  const arrived = [{ storeDocuId: 3, fileType: 'CompanyStamp', fileKey: 'docu/3.png' }] as const;
+  service.getElectronicSignatureImage.mockResolvedValue({ success: true, response: [] });
+  service.postElectronicSignatureImage.mockReset().mockRejectedValue('no network');
+  const stamp = await renderSceneHook(() => useStampImage({ route: 'costStoreInfoSetting' }));
+  await act(async () => stamp.current.pick());
+  for (const response of [[], [...arrived]]) {
+    service.getElectronicSignatureImage.mockResolvedValue({ success: true, response });
+    await act(async () => stamp.current.save());
+  }
+  await act(async () => stamp.current.save());
+  expect(service.postElectronicSignatureImage).toHaveBeenCalledTimes(2);
 });

@@ -1,8 +1,8 @@
 import { useState } from 'react';
-import { ignoreFailure } from '#/core/failures';
 import { openScene } from '#/core/scenes';
 import { recordsOf } from '#/core/serverValues';
 import { useLoad } from '#/ui/loading/useLoad';
+import { createSender } from '#/ui/loading/useSending';
 import { getRegisteredBanks, patchCardMemoData, type FinanceType } from '../../service/sources';
 import { payloadOf } from '../../service/storeCall';
 import { financeKind } from '../financeKind';
@@ -29,7 +29,10 @@ export function useLinkedAccounts(kind: FinanceType) {
   function saveMemo(memo: string): void {
     if (!editing.row) return;
     closeMemo();
-    patchCardMemoData(editing.row.storeAccountId, memo).then(payloadOf).then(accounts.reload).catch(ignoreFailure);
+    const { storeAccountId } = editing.row;
+    // There is no veil: the next memo may be written while this one is under way.
+    const send = createSender();
+    void send(async () => payloadOf(await patchCardMemoData(storeAccountId, memo))).then(accounts.reload);
   }
 
   return { accounts, add, editing, editMemo, closeMemo, saveMemo };
