@@ -44,6 +44,7 @@ export function addOnce<Body extends object>({ add, modify, search, isAsSent }: 
       const placed = await place(body);
       if (typeof placed === 'string') return 'unclear';
       id = placed.arrived;
+      // Otherwise an earlier try has arrived, and may say something else.
       if (placed.contents === body) return id;
     }
     await modify(id, body);

@@ -36,9 +36,9 @@ export function StampSignatureScreen(wayBack: SceneProps['electronicSignature'])
             lines={['- 법인 : 법인 사업자 도장 이미지', '- 개인 : 사업자 도장, 혹은 서명 이미지']}
           />
         </View>
-        {uri && <ShownStamp uri={uri} side={side} onRemove={remove} />}
+        {uri !== undefined && <ShownStamp uri={uri} side={side} onRemove={remove} />}
         {onRetry && <LoadFailed onRetry={onRetry} />}
-        {!uri && !onRetry && (
+        {uri === undefined && !onRetry && (
           <PhotoBox
             uri={undefined}
             height={side}

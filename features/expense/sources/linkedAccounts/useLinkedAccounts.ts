@@ -30,9 +30,8 @@ export function useLinkedAccounts(kind: FinanceType) {
     if (!editing.row) return;
     closeMemo();
     const { storeAccountId } = editing.row;
-    // There is no veil: the next memo may be written while this one is under way.
-    const send = createSender();
-    void send(async () => payloadOf(await patchCardMemoData(storeAccountId, memo))).then(accounts.reload);
+    // A sender for each: there is no veil, and the next memo may be written while this one is under way.
+    void createSender()(async () => payloadOf(await patchCardMemoData(storeAccountId, memo))).then(accounts.reload);
   }
 
   return { accounts, add, editing, editMemo, closeMemo, saveMemo };
