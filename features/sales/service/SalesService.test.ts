@@ -52,7 +52,7 @@ it.each<[string, string, object | undefined, () => Promise<unknown>]>([
   ['post', `${transcript}/label`, label, () => service.saveSpeakerLabel(3, 1, 2, 4, label)],
   ['put', transcript, correction, () => service.changeTranscript(3, 1, 2, 4, correction)],
 ])('a refused %s %s is told, and rejects', async (method, path, params, operation) => {
-  api.mockResolvedValueOnce({ success: false, return_message: 'Not you' });
+  api.mockResolvedValueOnce({ success: false, return_code: 200, return_message: 'Not you' });
   const refused = expect(operation()).rejects.toBe('Not you');
   await settle();
   await alerts.answer();

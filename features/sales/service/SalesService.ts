@@ -5,6 +5,7 @@
 import type { Id } from '#/api/clients/endpoint';
 import { getAffiliatedStoreIdList, salesStorePath } from '#/api/clients/sales';
 import { failWithAlert } from '#/api/failure';
+import { noteRefusal } from '#/api/refusals';
 import type { RequestMethod } from '#/api/reply';
 import { isSuccess, request, salesAPI } from '#/api/request';
 import { listOf, textOf } from '#/core/serverValues';
@@ -49,7 +50,10 @@ async function change<Response = unknown>(
   body?: object,
 ): Promise<Response | null> {
   const reply = await call<Response>(method, path, body);
-  if (!isSuccess(reply)) await failWithAlert(textOf(reply.return_message));
+  // With the code 200 the server may still say no.
+  const saysNo = reply.success === false;
+  if (saysNo) noteRefusal(body);
+  if (saysNo || !isSuccess(reply)) await failWithAlert(textOf(reply.return_message));
   return reply.response ?? null;
 }
 
