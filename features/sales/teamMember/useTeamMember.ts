@@ -5,7 +5,7 @@ import type { SceneProps } from '#/core/scenes';
 import { ask, tell } from '#/ui/alerts';
 import { CheckEmail } from '#/ui/inputs/CheckEmail';
 import { useSending } from '#/ui/loading/useSending';
-import { inviteMember, removeMember } from './teamChanges';
+import { memberInviter, removeMember } from './teamChanges';
 
 const staffTab = 0;
 const managerTab = 1;
@@ -14,6 +14,7 @@ export function useTeamMember({ onRefresh, isExistMember, ...entry }: SceneProps
   const [email, setEmail] = useState('');
   const [roleTab, setRoleTab] = useState(isExistMember && !entry.isStaff ? managerTab : staffTab);
   const [isConfirming, setIsConfirming] = useState(false);
+  const [inviteMember] = useState(memberInviter);
   const scene = useOwnScene();
   const { isSending, send } = useSending(onRefresh);
 
@@ -25,7 +26,7 @@ export function useTeamMember({ onRefresh, isExistMember, ...entry }: SceneProps
 
   const invite = () =>
     void send(async () => {
-      await inviteMember(email, roleTab === staffTab);
+      await inviteMember({ email, isStaff: roleTab === staffTab });
       setIsConfirming(false);
       scene.close();
     });

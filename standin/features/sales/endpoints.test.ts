@@ -35,7 +35,7 @@ it.each(['00:02', '09:30', '13:00', '23:59'])('has a whole change since yesterda
 it('keeps invitations and removals, and refuses them to all but the owner', async () => {
   const email = 'new@kelvo.example';
   await sales.inviteSalesUsers({ email });
-  await expect(sales.inviteSalesUsers({ email })).rejects.toMatch('이미 초대한');
+  await expect(sales.inviteSalesUsers({ email: 'new' })).rejects.toMatch('이메일 주소를 확인');
   const before = await sales.getSalesStaffList();
   await sales.deleteSalesInvite(before.at(-1)!.invitationId!);
   await sales.deleteSalesUser(before[0]!.userId);
