@@ -36,8 +36,5 @@ export function callingCodeOf(codes: string | null, stored = ''): string {
   return all.find((code) => storedDigits(stored).startsWith(digitsOf(code))) ?? all[0] ?? '';
 }
 
-export const getStorePhoneNum = (stored: string, callingCode: string) =>
-  storedDigits(stored).slice(digitsOf(callingCode).length);
-
 /** What follows the calling code in a number that is sent: all digits that were typed, without leading zeros. */
 export const dialledDigits = (typed: string) => digitsOf(typed).replace(/^0+/, '');

@@ -20,12 +20,10 @@ export function useStoreInfoForm(given: Partial<InterfaceProps>) {
   const known = load.value ?? given;
   const stored = formOf(known);
   const form = { ...stored, ...edits };
-  const { store_id } = known;
   const change = (changes: Partial<StoreInfoForm>) => setEdits((before) => ({ ...before, ...changes }));
 
-  const save = async () => {
-    if (!store_id) return;
-    const { status } = await send(() => updateStoreInfo(updateOf(store_id, form, known)));
+  const save = async (info: InterfaceProps) => {
+    const { status } = await send(() => updateStoreInfo(updateOf(info.store_id, form, info)));
     if (status === 'ignored') return;
     showToast(status === 'done' ? strings.changesSaved : strings.changesSaveFailed);
     scene.close(status === 'done' ? { title: form.store_name } : undefined);
@@ -33,14 +31,14 @@ export function useStoreInfoForm(given: Partial<InterfaceProps>) {
 
   return {
     form,
-    isAllFormValid: Boolean(store_id) && isAllValid(form, stored),
-    /** Neither the page nor the form could read the workplace. */
-    isUnknown: load.hasFailed && !store_id,
+    /** What the page had may be out of date, and is not saved. */
+    isAllFormValid: load.isLoaded && isAllValid(form, stored),
+    hasFailed: load.hasFailed,
     isSending,
     reload: load.reload,
     change,
     typeNumber: (typed: string) =>
       typed.length <= longestNumber && change({ store_phone: typed.replaceAll('-', '').trim() }),
-    save: () => void save(),
+    save: () => void load.whenLoaded(save),
   };
 }
