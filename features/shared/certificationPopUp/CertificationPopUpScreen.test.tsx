@@ -5,6 +5,7 @@ import { OwnSceneContext, sceneOnTop } from '#/core/ownScene';
 import { strings } from '#/core/texts/strings';
 import { CertificationPopUpScreen } from './CertificationPopUpScreen';
 
+jest.mock('#/platform/faults');
 jest.mock('#/api/clients/verification', () => ({
   verificationKind: { phone: 1, email: 2 },
   verificationCode: jest.fn(async () => ({})),
@@ -71,6 +72,14 @@ test('a wrong code is said and another can be sent, which the next four digits t
   expect(verificationCode).toHaveBeenCalledWith(codeSent);
   await type('2222');
   expect(close).toHaveBeenCalledWith({ verificatiedType: 2 });
+});
+
+test("a fault of the app's own is not taken for a wrong code", async () => {
+  jest.mocked(verifyCode).mockRejectedValueOnce(new TypeError('code of undefined'));
+  show();
+  await type('1111');
+  expect(screen.queryByText(strings.wrongCodeText)).toBeNull();
+  expect(close).not.toHaveBeenCalled();
 });
 
 test('counts two minutes, takes no code after them, and starts again with a new one', async () => {

@@ -1,7 +1,9 @@
 import { useState } from 'react';
 import { verificationCode, verificationKind, verifyCode, type VerificationKind } from '#/api/clients/verification';
+import { isProgrammingError } from '#/core/failures';
 import { useOwnScene } from '#/core/ownScene';
 import type { SceneProps } from '#/core/scenes';
+import { useSending } from '#/ui/loading/useSending';
 import { useCountdown } from './useCountdown';
 
 export const codeLength = 4;
@@ -11,8 +13,8 @@ const isKind = (value: number): value is VerificationKind => value === 1 || valu
 /** Takes the digits, has the full code checked, and sends another one on request. */
 export function useVerification({ sendType, bodyParmasForRetry, app_type }: SceneProps['certificationPopUp']) {
   const [code, setCode] = useState('');
-  const [isChecking, setIsChecking] = useState(false);
-  const [isSending, setIsSending] = useState(false);
+  const checking = useSending();
+  const resending = useSending();
   const [isWrong, setIsWrong] = useState(false);
   const scene = useOwnScene();
   const countdown = useCountdown();
@@ -22,27 +24,18 @@ export function useVerification({ sendType, bodyParmasForRetry, app_type }: Scen
     if (!isKind(sendType) || (app_type !== 1 && app_type !== 2)) return;
     const { phone, email } = bodyParmasForRetry;
     const target = sendType === verificationKind.phone ? { phone } : { email };
-    setIsChecking(true);
-    const isAccepted = await verifyCode({ ...target, type: sendType, code: digits, app_type }).then(
-      () => true,
-      () => false,
-    );
-    setIsChecking(false);
-    if (isAccepted) scene.close({ verificatiedType: sendType });
-    else setIsWrong(true);
+    const outcome = await checking.send(() => verifyCode({ ...target, type: sendType, code: digits, app_type }));
+    if (outcome.status === 'done') scene.close({ verificatiedType: sendType });
+    if (outcome.status === 'failed') setIsWrong(!isProgrammingError(outcome.reason));
   };
 
-  const resend = async () => {
-    setIsSending(true);
-    await verificationCode(bodyParmasForRetry).then(countdown.restart, () => {});
-    setIsSending(false);
-  };
+  const resend = () => void resending.send(() => verificationCode(bodyParmasForRetry).then(countdown.restart));
 
   return {
     code,
     isWrong,
-    isChecking,
-    isSending,
+    isChecking: checking.isSending,
+    isSending: resending.isSending,
     remainingTime: countdown.text,
     mayResend: countdown.isOver || isWrong,
     resend,
