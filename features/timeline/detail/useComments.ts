@@ -8,6 +8,7 @@ import {
   REPORT_REASON,
   type ServerComment,
 } from '#/api/clients/posts';
+import { useOwnScene } from '#/core/ownScene';
 import { numberOf, recordsOf, required, textOf } from '#/core/serverValues';
 import { convertComment, type MyProfileData, type TimeLineComment } from '#/domain/posts/timeLinePost';
 import { tell } from '#/ui/alerts';
@@ -16,6 +17,7 @@ import { createSender, useSending } from '#/ui/loading/useSending';
 import { showToast } from '#/ui/toast/showToast';
 import { entryCreator, maybePublished } from '../posts/entryCreator';
 import { reportedText } from '../posts/postMenu';
+import { postsChanged } from '../posts/postsChanged';
 
 const noMessage = '메세지가 입력되지 않았습니다.';
 
@@ -30,6 +32,7 @@ const commentCreator = ({ storeId, userId }: MyProfileData, postId: number) =>
 /** A post's comments. They are always told apart by id: the list shifts with each one that comes or goes. */
 export function useComments(reader: MyProfileData, postId: number, onCount: (commentCount: number) => void) {
   const { storeId } = reader;
+  const scene = useOwnScene();
   const [create] = useState(() => commentCreator(reader, postId));
   const [newText, setNewText] = useState('');
   const [editing, setEditing] = useState<{ id: number; text: string }>();
@@ -52,7 +55,7 @@ export function useComments(reader: MyProfileData, postId: number, onCount: (com
   async function add(): Promise<void> {
     if (newText === '') return tell(noMessage);
     const shownIds = list.isLoaded ? list.rows.map(({ postCommentsId }) => postCommentsId) : undefined;
-    await adding.send(async () => {
+    const { status } = await adding.send(async () => {
       const outcome = await create({ body: { comment: newText }, shownIds });
       if (typeof outcome === 'string') {
         void list.reload();
@@ -65,6 +68,8 @@ export function useComments(reader: MyProfileData, postId: number, onCount: (com
       list.setRows((rows) => [convertComment(arrived), ...rows]);
       if (arrived.commentCount !== undefined) onCount(numberOf(arrived.commentCount));
     });
+    // Nobody knows how many comments the post has now.
+    if (status === 'failed') scene.leaveNews(postsChanged);
   }
 
   async function update(): Promise<void> {
@@ -85,8 +90,10 @@ export function useComments(reader: MyProfileData, postId: number, onCount: (com
     setCallsUnderWay((count) => count + 1);
     const { status } = await createSender()(work);
     setCallsUnderWay((count) => count - 1);
+    if (status !== 'failed') return;
     // It may have arrived all the same.
-    if (status === 'failed') void list.reload();
+    scene.leaveNews(postsChanged);
+    void list.reload();
   }
 
   async function remove(id: number): Promise<void> {

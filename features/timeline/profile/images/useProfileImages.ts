@@ -10,26 +10,18 @@ import { useLoad } from '#/ui/loading/useLoad';
 import { useSending } from '#/ui/loading/useSending';
 import { pickCropped } from '../../pickCropped';
 import { profileViewOf } from '../preview/profileView';
-import { uploadListOf, withoutThumbnail, withProfileImage, withThumbnail } from './uploadList';
+import { traceOf, uploadListOf, withoutThumbnail, withProfileImage, withThumbnail } from './uploadList';
 
 async function loadProfile() {
   const profile = required((await getProfileDetail(await currentStoreId())).data);
   return { profile, images: uploadListOf(listOf(profile.storeProfileImgResponses)) };
 }
 
-const idsIn = (images: readonly ProfileImageEntry[]) =>
-  images
-    .flatMap(({ storeProfileImageId }) => storeProfileImageId ?? [])
-    .sort((one, other) => one - other)
-    .join();
-
 const createSaving = () =>
   createOrder({
     about: () => 'images',
     send: async (list: { storeProfileImgVos: ProfileImageEntry[] }) => saveProfileImage(await currentStoreId(), list),
-    /** Every save that adds or removes a picture leaves other ids behind; any other can simply be sent again. */
-    look: async ({ storeProfileImgVos }) =>
-      idsIn((await loadProfile()).images) === idsIn(storeProfileImgVos) ? 'absent' : { arrived: undefined },
+    look: async ({ storeProfileImgVos }) => traceOf(storeProfileImgVos, (await loadProfile()).images),
   });
 
 /** Nothing is picked or saved before the stored pictures are known: a list without them would wipe them. */
@@ -54,7 +46,7 @@ export function useProfileImages() {
     // Pictures that were changed after a lost answer would be added to those that have arrived.
     if (typeof outcome === 'string' || outcome.contents.storeProfileImgVos !== images) {
       void load.reload();
-      return tell('앞서 저장한 이미지가 이미 반영되었습니다. 확인 후 다시 수정해주세요.');
+      return tell('앞서 저장한 이미지가 이미 반영되었을 수 있습니다. 확인 후 다시 수정해주세요.');
     }
     scene.closeDownTo('storeProfileSetting');
     scene.close();

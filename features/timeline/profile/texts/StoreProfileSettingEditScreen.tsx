@@ -1,5 +1,4 @@
 import { Keyboard, StyleSheet, Text } from 'react-native';
-import { makePhoneNumberFormat } from '#/core/phoneNumber';
 import type { SceneProps } from '#/core/scenes';
 import { BottomButton } from '#/ui/buttons/BottomButton';
 import { CloseTitleHeader } from '#/ui/layout/CloseTitleHeader';
@@ -69,7 +68,7 @@ export function StoreProfileSettingEditScreen(properties: SceneProps['storeProfi
           multiline={false}
           maxLength={20}
           value={shownPhone(form.storePhone)}
-          onChangeText={(typed) => change({ storePhone: makePhoneNumberFormat(typed) })}
+          onChangeText={(typed) => change({ storePhone: shownPhone(typed) })}
         />
       </Question>
       <Question title="3. 사업장 프로필 아이디">
