@@ -176,8 +176,10 @@ test('a post and a comment whose answers were lost are there once, whether they 
   await answerAlert(page, noNetwork);
   await press(page, '답글 보내기');
   await shown(page, '한 번만 답합니다').waitFor();
-  expect(await fieldOnTop(page, '답글을 입력해주세요.').inputValue()).toBe('');
+  await fieldOnTop(page, '답글을 입력해주세요.').and(page.locator(':placeholder-shown')).waitFor();
   expect(await postedTo(`${posts}/101033/comments`)).toHaveLength(1);
+  await press(page, '뒤로');
+  await shown(page, '답글 25개').waitFor();
 });
 
 test('a manager pages through comments and can only report what others wrote', async () => {
