@@ -1,6 +1,6 @@
 import { act } from '@testing-library/react-native';
 import { updateStoreInfo } from '#/api/clients/store';
-import { renderSceneHook } from '#/testing/scene';
+import { renderSceneHook, router } from '#/testing/scene';
 import { loadStoreInfo, type InterfaceProps } from './storeInfo';
 import { useStoreInfoForm } from './useStoreInfoForm';
 
@@ -22,9 +22,13 @@ test('what the page had is not saved while the form could not load what is store
   await act(async () => form.current.save());
   expect(updateStoreInfo).not.toHaveBeenCalled();
   expect(form.current.isAllFormValid).toBe(true);
+  jest.mocked(updateStoreInfo).mockRejectedValue('No network');
   await act(async () => form.current.save());
   expect(jest.mocked(updateStoreInfo).mock.lastCall?.[0]).toMatchObject({
     store_name: 'New name',
     detail_address: '2 New St',
   });
+  // It may have arrived all the same.
+  await act(() => new Promise((resolve) => setTimeout(resolve, 5)));
+  expect(router.refresh.mock.calls).toEqual([[{ needToUpdate: true }]]);
 });
