@@ -1,12 +1,12 @@
 /**
- * The ids in the payroll service, stored at the link to it. A link that has failed is tried again first. Without one the
- * id is sent as "null", which is refused.
+ * The ids in the payroll service, stored at the link to it. Where there is no link, it is tried again first. Without one
+ * the id is sent as "null", which is refused.
  */
 import { AuthService } from '#/core/storage/AuthService';
 import { ensurePayrollLink } from '#/domain/payroll/payrollLink';
 
 async function read(key: string): Promise<string> {
-  await ensurePayrollLink();
+  await ensurePayrollLink({ isNeeded: true });
   return String(await AuthService.getInstance().getItem(key));
 }
 
