@@ -240,6 +240,7 @@ describe.each(Object.keys(orders))('%s', (name) => {
     ['that leaves the step in progress', refusedAt(7)],
     ['with code 403', () => refusal(403)],
     ['with code 1312', () => refusal(1312)],
+    ['with code 200', () => refusal(200)],
   ])('goes out again after a refusal %s, which is told', async (_kind, answer) => {
     const button = await begin(name, () => answer());
     expect(await press(button)).toEqual(['거절']);
