@@ -192,12 +192,16 @@ describe('after a publishing that arrived but was not answered', () => {
   });
 });
 
-test('a draft that a colleague has issued meanwhile is not issued again', async () => {
+test.each([
+  ['issued', 0],
+  ['reserved', 7],
+])('a draft that a colleague has %s meanwhile is not issued again', async (_how, days) => {
   const step = await lastStep(draft);
-  const dates = { issueDate: today(), firstIssueDate: `${today()} 10:00` };
-  await service.postPublishDocument(draft, { ...dates, isRoutine: false, sameIssueType: null });
+  const issueDate = addDays(today(), days);
+  const order = { issueDate, firstIssueDate: `${issueDate} 10:00`, isRoutine: days > 0, sameIssueType: null };
+  await service.postPublishDocument(draft, order);
   await press(() => step.current.publish());
-  expect(sent).toHaveLength(1);
+  expect(sent).toEqual([order]);
   expect(endings()).toEqual([issuedAlready]);
 });
 
