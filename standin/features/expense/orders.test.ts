@@ -150,6 +150,24 @@ test.each([
   expect(onRefresh).toHaveBeenCalledTimes(ending === 'taxBillThirdProcess' ? 0 : 1);
 });
 
+test.each(['issuing a draft', 'cancelling an invoice'] as const)(
+  '%s: while an answer is awaited, the screen opened anew orders nothing',
+  async (name) => {
+    const connection = fetch;
+    let goOn: (() => void) | undefined;
+    globalThis.fetch = async (address, init) => {
+      if (!goOn && /\/publish/.test(String(address))) await new Promise<void>((resolve) => (goOn = resolve));
+      return connection(address, init);
+    };
+    const button = await buttons[name]();
+    await act(async () => void button());
+    while (!goOn) await pause();
+    await press(await buttons[name]());
+    expect([sent.length, endings()]).toEqual([0, [unclear]]);
+    await act(async () => goOn!());
+  },
+);
+
 describe('after a publishing that arrived but was not answered', () => {
   const [nextWeek, tomorrow] = [7, 1].map((days) => addDays(today(), days));
 
