@@ -164,7 +164,8 @@ test.each(['issuing a draft', 'cancelling an invoice'] as const)(
     while (!goOn) await pause();
     await press(await buttons[name]());
     expect([sent.length, endings()]).toEqual([0, [unclear]]);
-    await act(async () => goOn!());
+    goOn!();
+    while (endings().length === 1) await pause();
   },
 );
 
