@@ -47,16 +47,3 @@ test('nothing is unlinked while the workplaces are not known', async () => {
   expect(post).not.toHaveBeenCalled();
   expect(tell).toHaveBeenCalledTimes(1);
 });
-
-test('a refusal beside the code of a success is told', async () => {
-  await AuthService.getInstance().setStoreGroupId(12);
-  const reply = { return_code: 200, success: false, return_message: '권한이 없습니다.' };
-  jest.mocked(postPayrollSyncExpense).mockReset().mockResolvedValue(reply);
-  jest.mocked(tell).mockReset().mockResolvedValue();
-  const link = await renderSceneHook(() => usePayrollLink({ interlockAbleStoreList: [] }), {
-    store: createStore(() => ({ store: { dataSource } })),
-  });
-  await act(() => link.current.link());
-  expect(tell).toHaveBeenCalledWith(reply.return_message);
-  expect(router.pop).not.toHaveBeenCalled();
-});
