@@ -107,3 +107,11 @@ test.each([
   ];
   expect(cardOrderOf(rows)).toEqual(cards);
 });
+
+test('who works most overtime stands before who works least', () => {
+  const { names } = workHours({ long_time_worker: '한가람', short_time_worker: '이나래' }, 0, twoWeeks);
+  expect(names.map(({ label, names: shown }) => `${label} ${shown}`)).toEqual([
+    '연장근무가 가장 많은 직원 한가람',
+    '연장근무가 가장 적은 직원 이나래',
+  ]);
+});

@@ -101,3 +101,15 @@ test('a base line is saved for its own chart', async () => {
   await act(async () => void baseLine.current.save());
   expect(jest.mocked(postMinimumCashBase).mock.calls).toEqual([['5420000', 'CARD']]);
 });
+
+test('amounts are compared with amounts, and counts with counts', () => {
+  const sold = (amount: number, count: number) => ({ ...month('', 0), dailyStats: [{ date: today, amount, count }] });
+  const previous = { ...sold(1000, 10), dailyStats: [{ date: '2024-06-30', amount: 1000, count: 10 }] };
+  const loaded = { today, current: sold(1500, 12), previous };
+  const { amount, count } = cardSalesFigures(loaded, true).summaries;
+  expect([cashFlowFigures(loaded, true, []), amount, count].map(({ comparison }) => comparison)).toEqual([
+    '전월 동일 대비 50% 증가',
+    '전월 동일 대비 50% 증가',
+    '전월 동일 대비 20% 증가',
+  ]);
+});
