@@ -12,6 +12,9 @@ async function press(name: string): Promise<void> {
   await settle();
 }
 
+// Lists draw their later rows by timers.
+beforeAll(() => jest.useFakeTimers());
+
 beforeEach(async () => {
   const rows = [{ recurringDocumentId: 7, companyName: '가람상사', pause: true }];
   server.mockReset().mockResolvedValue({ success: true, response: { last: true, content: rows } });
