@@ -305,6 +305,15 @@ test('the first leave balance is entered as such, and stays in its field after a
   expect(staff.getAnnualLeave).toHaveBeenCalledTimes(3);
 });
 
+test.each([
+  [1, '개'],
+  [3, '시간'],
+])('leave of kind %i is counted in %s', async (use_type, unit) => {
+  answer(staff.getAnnualLeave, { data: { use_type, now_count: 8 } });
+  await open();
+  screen.getByText(`잔여연차(${unit})`);
+});
+
 test('a later leave balance replaces the one of this year', async () => {
   answer(staff.getAnnualLeave, { data: { use_type: 1, now_count: 11.5 } });
   await open();

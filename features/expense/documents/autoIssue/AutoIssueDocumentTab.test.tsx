@@ -4,6 +4,9 @@ import { renderScene, settle } from '#/testing/scene';
 import { AutoIssueDocumentTab } from './AutoIssueDocumentTab';
 
 jest.mock('#/api/request');
+// Lists draw their later rows by timers.
+jest.useFakeTimers();
+
 const server = jest.mocked(expenseAPI) as jest.Mock;
 const refused = { success: false };
 
@@ -11,9 +14,6 @@ async function press(name: string): Promise<void> {
   fireEvent.press(screen.getByRole('button', { name }));
   await settle();
 }
-
-// Lists draw their later rows by timers.
-beforeAll(() => jest.useFakeTimers());
 
 beforeEach(async () => {
   const rows = [{ recurringDocumentId: 7, companyName: '가람상사', pause: true }];
