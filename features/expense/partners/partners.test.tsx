@@ -11,6 +11,7 @@ import { clientKeeper } from './addClient/company/clientKeeper';
 import { ClientDirectInputScreen } from './addClient/company/ClientDirectInputScreen';
 import { useNewClient } from './addClient/company/useNewClient';
 import { ClientMonthlyChart } from './clientDetail/ClientMonthlyChart';
+import { ClientManagerTab } from './clientDetail/clientTabs';
 import { EditClientDetailScreen } from './clientEdit/EditClientDetailScreen';
 import { useClientEdit } from './clientEdit/useClientEdit';
 import { useRecordDetail } from './detail/useRecordDetail';
@@ -215,6 +216,14 @@ describe('what lies below is renewed', () => {
     await run(() => popScene(), 1);
     expect(onRefresh).toHaveBeenCalledTimes(1);
   });
+});
+
+test("a client's contact can be called on both numbers", async () => {
+  const person = { managerName: '김하나', department: '영업', contact: '02-1', phone: '010-1', email: 'a@b.kr' };
+  const client = { managerList: [person] } as unknown as clients.ClientCompanyRecord;
+  await renderScene(<ClientManagerTab client={client} onEdit={() => {}} />);
+  const texts = screen.getAllByText(/./).map(({ props }) => props.children);
+  expect(['연락처', '휴대전화 번호'].map((title) => texts[texts.indexOf(title) + 1])).toEqual(['02-1', '010-1']);
 });
 
 test("a client's chart ends with this month", async () => {

@@ -376,6 +376,15 @@ test('the day that is confirmed for a retirement begins at the workplace, wherev
   CommonData.getInstance().setTimezone('');
 });
 
+test('whoever leaves is reviewed beside their own attendance', async () => {
+  const counts = { has_schedule: true, working_day: 20, late_count: 3, absence_count: 1 };
+  answer(getStaffWorkingCntStat, { mapList: [counts] });
+  await open();
+  await press('재직중', '퇴직', '저장');
+  await wait(1000);
+  screen.getByText(`${strings.late} 3 | ${strings.absence} 1`);
+});
+
 test.each([
   ['koreaStoreOnly', { country_code: 'US' }, ''],
   ['afterInputPhone', { country_code: 'KR' }, ''],
