@@ -4,6 +4,8 @@ import { renderScene } from '#/testing/scene';
 import { SalaryTransferScreen } from './SalaryTransferScreen';
 
 jest.mock('#/api/clients/payrollTransfer');
+// Lists draw their later rows by timers.
+jest.useFakeTimers();
 
 test('the total and every row show what is paid after tax', async () => {
   const service = jest.mocked(client);
