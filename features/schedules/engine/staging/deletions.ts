@@ -1,8 +1,14 @@
 /** Takes staged schedules away, and notes what the server is to delete or to leave out. */
 import type { Id } from '#/api/clients/endpoint';
 import { storeTime, type Dayjs } from '#/core/time';
-import { splitTimes, weekKeyFormat } from '../scheduleTime';
-import { temporaryId, type ScheduleDeleteItem, type StagedRequest, type StagingDatabase } from './schema';
+import { hourAndMinute, splitTimes, weekKeyFormat } from '../scheduleTime';
+import {
+  temporaryId,
+  type ScheduleDeleteItem,
+  type StagedDeletion,
+  type StagedRequest,
+  type StagingDatabase,
+} from './schema';
 
 type Person = Pick<StagedRequest, 'storeId' | 'userId'>;
 
@@ -20,6 +26,28 @@ function hiddenFrom({ tables }: StagingDatabase, person: Person, first: Dayjs, l
     request.scheduleEndTime >= day.startOf('day').valueOf() &&
     request.dayOfWeek.split(',').includes(String(day.day() + 1)) &&
     !shown.has(placeOf(request.id, day));
+}
+
+type Deletion = Omit<StagedDeletion, 'id' | 'requestIds'>;
+
+function note({ tables }: StagingDatabase, deletion: Deletion, cut: readonly StagedRequest[]): void {
+  const requestIds = cut.map(({ createdAt, id }) => temporaryId(createdAt, id)).join(',');
+  tables.DeletedScheduleRequest.add({ ...deletion, requestIds });
+}
+
+const isNight = ({ endTimeText }: Pick<StagedRequest, 'endTimeText'>) => hourAndMinute(endTimeText)[0] >= 24;
+
+/**
+ * A night and an early shift on the next day leave each other no room either. Whatever comes free on the day beside a
+ * deleted one is another shift, and gets a deletion of its own.
+ */
+function cutHiddenBeside(database: StagingDatabase, person: Person, day: Dayjs, isNightDeleted: boolean): void {
+  const scheduleStartTime = day.startOf('day').valueOf();
+  const requests = database.tables.ScheduleRequest.select({ ...person, scheduleEndTime: { from: scheduleStartTime } });
+  const hidden = requests
+    .filter((request) => isNightDeleted || isNight(request))
+    .filter(hiddenFrom(database, person, day, day)(day));
+  for (const request of hidden) note(database, { ...request, scheduleStartTime, isRepeat: false }, [request]);
 }
 
 /** To be called inside a write. */
@@ -42,28 +70,23 @@ export function takeOut(database: StagingDatabase, storeId: Id, item: ScheduleDe
   if (tables.Schedule.count(staged) > 0) tables.Schedule.remove(staged);
   if (item.noRequest) return;
 
-  const note = (scheduleStartTime: number, repeats: boolean, requests: readonly StagedRequest[]) =>
-    tables.DeletedScheduleRequest.add({
-      ...shift,
-      scheduleStartTime,
-      scheduleTemplateId: item.schedule_template_id,
-      isRepeat: repeats,
-      requestIds: requests.map(({ createdAt, id }) => temporaryId(createdAt, id)).join(','),
-    });
+  const chip = { ...shift, scheduleTemplateId: item.schedule_template_id };
   const first = storeTime(start_time);
   const requests = tables.ScheduleRequest.select({
     ...person,
     scheduleEndTime: { from: first.startOf('day').valueOf() },
   });
+  cutHiddenBeside(database, person, first.subtract(1, 'day'), false);
   if (!isRepeat) {
+    if (isNight(shift)) cutHiddenBeside(database, person, first.add(1, 'day'), true);
     const isHidden = hiddenFrom(database, person, first, first)(first);
-    note(start_time, false, requests.filter(isHidden));
+    note(database, { ...chip, scheduleStartTime: start_time, isRepeat }, requests.filter(isHidden));
     return;
   }
 
   const isOfSeries = (request: StagedRequest) =>
     Object.entries(shift).every(([field, value]) => request[field as keyof StagedRequest] === value);
-  note(start_time, true, requests.filter(isOfSeries));
+  note(database, { ...chip, scheduleStartTime: start_time, isRepeat }, requests.filter(isOfSeries));
   // Any other request loses only the days on which the series may have stood in its way.
   const others = requests.filter((request) => !isOfSeries(request));
   if (others.length === 0) return;
@@ -71,6 +94,6 @@ export function takeOut(database: StagingDatabase, storeId: Id, item: ScheduleDe
   const isHiddenOn = hiddenFrom(database, person, first, last);
   for (let day = first.startOf('day'); !day.isAfter(last); day = day.add(1, 'day')) {
     const hidden = others.filter(isHiddenOn(day));
-    if (hidden.length > 0) note(day.valueOf(), false, hidden);
+    if (hidden.length > 0) note(database, { ...chip, scheduleStartTime: day.valueOf(), isRepeat: false }, hidden);
   }
 }
