@@ -130,13 +130,12 @@ describe.each(databaseForms)('in the $form form', ({ open, failWrites }) => {
     expect(await starts()).toEqual(['03-13 05:00', '03-11 22:00', '03-13 22:00', '03-11 05:00'].map(at));
 
     await staging.deleteSchedule(path, 1, [
-      chip('03-13', { name: '새벽', time: '05:00-09:00' }),
+      // The server has this one already, and will not hear of it.
+      chip('03-13', { name: '새벽', time: '05:00-09:00', noRequest: true }),
       chip('03-13', { name: '야간', time: '22:00-30:00' }),
     ]);
     const noted = (await staging.getDeletedScheduleRequest(path, 1))!;
     expect(noted.map((row) => [row.scheduleStartTime, row.name, row.requestIds.slice(-1)])).toEqual([
-      [at('03-12'), '야간', '2'],
-      [at('03-13'), '새벽', '3'],
       [at('03-12'), '야간', '2'],
       [at('03-14'), '새벽', '3'],
       [at('03-13'), '야간', '3'],

@@ -35,17 +35,28 @@ function note({ tables }: StagingDatabase, deletion: Deletion, cut: readonly Sta
   tables.DeletedScheduleRequest.add({ ...deletion, requestIds });
 }
 
-const isNight = ({ endTimeText }: Pick<StagedRequest, 'endTimeText'>) => hourAndMinute(endTimeText)[0] >= 24;
+type Times = Pick<StagedRequest, 'startTimeText' | 'endTimeText'>;
+
+/** Whether a night leaves no room for a shift of the next day. */
+function reaches({ endTimeText }: Times, { startTimeText }: Times): boolean {
+  const [endHour, endMinute] = hourAndMinute(endTimeText);
+  const [hour, minute] = hourAndMinute(startTimeText);
+  return (endHour - 24) * 60 + endMinute >= hour * 60 + minute;
+}
 
 /**
- * A night and an early shift on the next day leave each other no room either. Whatever comes free on the day beside a
- * deleted one is another shift, and gets a deletion of its own.
+ * A deletion also frees the room that a night and an early shift had taken from each other. What was hidden so on the day
+ * beside it is another shift, and gets a deletion of its own.
  */
-function cutHiddenBeside(database: StagingDatabase, person: Person, day: Dayjs, isNightDeleted: boolean): void {
+function cutBeside(
+  database: StagingDatabase,
+  person: Person,
+  day: Dayjs,
+  hadNoRoom: (request: Times) => boolean,
+): void {
   const scheduleStartTime = day.startOf('day').valueOf();
-  const requests = database.tables.ScheduleRequest.select({ ...person, scheduleEndTime: { from: scheduleStartTime } });
-  const hidden = requests
-    .filter((request) => isNightDeleted || isNight(request))
+  const hidden = database.tables.ScheduleRequest.select({ ...person, scheduleEndTime: { from: scheduleStartTime } })
+    .filter(hadNoRoom)
     .filter(hiddenFrom(database, person, day, day)(day));
   for (const request of hidden) note(database, { ...request, scheduleStartTime, isRepeat: false }, [request]);
 }
@@ -68,17 +79,17 @@ export function takeOut(database: StagingDatabase, storeId: Id, item: ScheduleDe
   const before = isRepeat ? undefined : Math.max(end_time, start_time + 1);
   const staged = { ...shift, startTime: { from: start_time, before } };
   if (tables.Schedule.count(staged) > 0) tables.Schedule.remove(staged);
+  const first = storeTime(start_time);
+  cutBeside(database, person, first.subtract(1, 'day'), (night) => reaches(night, shift));
+  if (!isRepeat) cutBeside(database, person, first.add(1, 'day'), (early) => reaches(shift, early));
   if (item.noRequest) return;
 
   const chip = { ...shift, scheduleTemplateId: item.schedule_template_id };
-  const first = storeTime(start_time);
   const requests = tables.ScheduleRequest.select({
     ...person,
     scheduleEndTime: { from: first.startOf('day').valueOf() },
   });
-  cutHiddenBeside(database, person, first.subtract(1, 'day'), false);
   if (!isRepeat) {
-    if (isNight(shift)) cutHiddenBeside(database, person, first.add(1, 'day'), true);
     const isHidden = hiddenFrom(database, person, first, first)(first);
     note(database, { ...chip, scheduleStartTime: start_time, isRepeat }, requests.filter(isHidden));
     return;
