@@ -168,6 +168,13 @@ test('a manager without payroll access edits terms of which nobody says whether 
   expect(router.open).toHaveBeenCalledWith('staffInfoEdit', expect.objectContaining({ weeklyPay: null }));
 });
 
+test('somebody whose kind of pay is not set is known to get no weekly holiday pay', async () => {
+  answer(payroll.getZorvelContract, { response: { taxType: 'EMPLOYEE', salaryType: 'UNDEFINED' } });
+  await open();
+  await press('고용정보', '수정하기');
+  expect(router.open).toHaveBeenCalledWith('staffInfoEdit', expect.objectContaining({ weeklyPay: false }));
+});
+
 test('after a change nothing can be pressed that would still use the old records', async () => {
   await open();
   expect(screen.queryByLabelText(strings.waitASecond)).toBeNull();
