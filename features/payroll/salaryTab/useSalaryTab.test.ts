@@ -1,5 +1,6 @@
 import { act } from '@testing-library/react-native';
 import * as client from '#/api/clients/payrollTransfer';
+import { noteRefusal } from '#/api/refusals';
 import { handOff } from '#/core/handOff';
 import { storeTime } from '#/core/time';
 import { linkPayroll } from '#/domain/payroll/payrollLink';
@@ -51,15 +52,24 @@ test('a press on the preview brings the own runs instead of acting, and takes th
   expect([ids(), tab().header.predictAmount]).toEqual([[1, 2], 0]);
 });
 
-test('a tab whose workplace could not be linked links it at the next try', async () => {
-  server.postStoreLink.mockRejectedValueOnce('offline').mockRejectedValueOnce('offline');
-  await linkPayroll({ kelvoUserId: 1, kelvoStoreId: 101, storeName: '' });
+test.each([
+  ['got no answer', 101, false],
+  ['was refused before the owner had a passcode', 102, true],
+])('a tab whose link to the service %s is linked by the next try', async (_case, kelvoStoreId, isRefused) => {
+  server.postStoreLink.mockImplementation(async (record) => {
+    if (isRefused) noteRefusal(record);
+    throw 'told already';
+  });
+  const listRuns = async (storeId: unknown) =>
+    storeId === '90101' ? { response: [run(1)] } : Promise.reject('refused');
+  server.getPayrollProject.mockImplementation(listRuns);
+  await linkPayroll({ kelvoUserId: 1, kelvoStoreId, storeName: '' });
   const { tab, press, ids } = await openTab();
-  expect([tab().hasFailed, server.getPayrollProject.mock.calls]).toEqual([true, []]);
+  expect(tab().hasFailed).toBe(true);
 
   server.postStoreLink.mockResolvedValue({ response: { authenticated: true, storeId: 90101, userId: 81001 } });
   await press(({ onRetry }) => onRetry());
-  expect([ids(), server.getPayrollProject.mock.lastCall![0]]).toEqual([[1, 2], '90101']);
+  expect(ids()).toEqual([1]);
 });
 
 test('of two overlapping loads the newer one counts', async () => {
@@ -74,18 +84,19 @@ test('of two overlapping loads the newer one counts', async () => {
   expect(ids()).toEqual([1, 2]);
 });
 
-const changes: [string, keyof typeof client, (tab: SalaryTab) => unknown][] = [
-  ['creating', 'createPayroll', ({ dialogs }) => dialogs.onPressFinalCreateStore()],
-  ['deleting', 'deletePayroll', ({ dialogs }) => dialogs.onPressReallyDeleteProject()],
-  ['completing', 'completePayroll', ({ dialogs }) => dialogs.onPressReallyCompleteProject()],
-  ['automatic play', 'changePayrollStatus', ({ dialogs }) => dialogs.onPressReallyAutoPlay()],
-  ['pausing', 'changePayrollStatus', ({ cards }) => cards.onPressPlay(8, 1)],
+const lastMonth = expect.objectContaining({ yyyyMm: '2026-11', paymentType: null });
+const changes: [string, keyof typeof client, (tab: SalaryTab) => unknown, unknown[]][] = [
+  ['creating', 'createPayroll', ({ dialogs }) => dialogs.onPressFinalCreateStore(), [lastMonth]],
+  ['deleting', 'deletePayroll', ({ dialogs }) => dialogs.onPressReallyDeleteProject(), [0]],
+  ['completing', 'completePayroll', ({ dialogs }) => dialogs.onPressReallyCompleteProject(), [0]],
+  ['automatic play', 'changePayrollStatus', ({ dialogs }) => dialogs.onPressReallyAutoPlay(), [0, { status: 8 }]],
+  ['pausing', 'changePayrollStatus', ({ cards }) => cards.onPressPlay(8, 1), [1, { status: 0 }]],
 ];
 
-test.each(changes)('%s is sent once for two presses', async (_name, call, action) => {
+test.each(changes)('%s is sent once for two presses', async (_name, call, action, sent) => {
   const { press } = await openTab();
   await press((tab) => [action(tab), action(tab)]);
-  expect(server[call]).toHaveBeenCalledTimes(1);
+  expect((server[call] as jest.Mock).mock.calls).toEqual([sent]);
 });
 
 test('a run whose deletion got no answer is not left standing in the list', async () => {

@@ -1,4 +1,3 @@
-import { useState } from 'react';
 import { createOrder } from '#/api/order';
 import { useOwnScene } from '#/core/ownScene';
 import { textOf } from '#/core/serverValues';
@@ -9,19 +8,24 @@ import { useSending } from '#/ui/loading/useSending';
 import { acquisitionReport, lossReport, type InsuranceReportProps } from './insuranceReport';
 import { postDisqualification, postQualification, type AcquisitionReport, type LossReport } from './reportService';
 
-const createFax = () =>
-  createOrder({
-    about: ({ targetUserId }: AcquisitionReport | LossReport) => targetUserId,
-    send: (report) => ('qualificationDate' in report ? postQualification(report) : postDisqualification(report)),
-    // No call tells which reports have gone out.
-    look: async () => 'unclear' as const,
-  });
+type Report = AcquisitionReport | LossReport;
+
+const subjectOf = (report: Report) => `${report.targetUserId} ${'qualificationDate' in report}`;
+
+/** The tries outlast the signature pad, which can be left and opened again. */
+const placeFax = createOrder({
+  about: subjectOf,
+  send: (report: Report) => ('qualificationDate' in report ? postQualification(report) : postDisqualification(report)),
+  // No call tells which reports have gone out, so the user is asked before it comes to this.
+  look: async () => 'absent' as const,
+});
+
+const askToFaxAgain = () => ask('팩스가 이미 전송되었을 수 있습니다. 다시 전송하시겠습니까?');
 
 /** Sends the signed report, and returns to the member of staff whom it is about. */
 export function useReportFax(properties: InsuranceReportProps) {
   const scene = useOwnScene();
   const { isSending, send } = useSending();
-  const [placeFax] = useState(createFax);
 
   const fax = (signature: string) =>
     void send(async ({ seal, waitFor }) => {
@@ -31,9 +35,8 @@ export function useReportFax(properties: InsuranceReportProps) {
         ? acquisitionReport(properties, acquireDate, signer)
         : lossDate && lossReport(properties, lossDate, signer);
       if (!report) return;
-      let placed = await placeFax(report);
-      if (placed === 'unclear' && (await waitFor(ask('팩스가 이미 전송되었을 수 있습니다. 다시 전송하시겠습니까?'))))
-        placed = await placeFax(report);
+      if (placeFax.unanswered(subjectOf(report)) && !(await waitFor(askToFaxAgain()))) return;
+      const placed = await placeFax(report);
       if (typeof placed !== 'object') return;
       const { data } = placed.arrived;
       if (data?.status !== 'SUCCESS')

@@ -11,10 +11,10 @@ import { ignoreFailure } from '#/core/failures';
 import { useOwnScene } from '#/core/ownScene';
 import type { SceneProps } from '#/core/scenes';
 import { strings } from '#/core/texts/strings';
+import { payrollStoreIdText } from '#/domain/payroll/payrollIds';
 import { tell } from '#/ui/alerts';
 import { useSending, type Sending } from '#/ui/loading/useSending';
 import { finish, heldBack, runHasChanged } from '../../frame/stepEnd';
-import { payrollStoreIdText } from '../../runs/payrollIds';
 import { PAYROLL_STEP_STATUS } from '../../runs/runStatus';
 import { readStepStatus } from '../../runs/stepStatus';
 import { isNationalReturnFiled, tellPortalMessage } from '../taxStep';
@@ -38,6 +38,7 @@ export function useSimpleVerify(filing: SceneProps['simpleVerify']) {
   const whileShown = useRef<AbortSignal>(undefined);
   const [fileNationalReturn] = useState(() =>
     createOrder({
+      about: () => `return ${payrollId}`,
       async send(body: WithholdingFiling) {
         const { response } = await withHoldingTaxOffer(await payrollStoreIdText(), payrollId, processValue, body);
         // A reply that does not say how the filing ended counts as none.

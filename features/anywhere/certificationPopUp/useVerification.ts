@@ -13,29 +13,35 @@ const isKind = (value: number): value is VerificationKind => value === 1 || valu
 /** Takes the digits, has the full code checked, and sends another one on request. */
 export function useVerification({ sendType, bodyParmasForRetry, app_type }: SceneProps['certificationPopUp']) {
   const [code, setCode] = useState('');
-  const checking = useSending();
-  const resending = useSending();
   const [isWrong, setIsWrong] = useState(false);
   const scene = useOwnScene();
   const countdown = useCountdown();
+  const checking = useSending();
+  const sending = useSending();
 
   /** The code comes as a value: the field has been cleared by the time the request goes out. */
   const check = async (digits: string) => {
     if (!isKind(sendType) || (app_type !== 1 && app_type !== 2)) return;
     const { phone, email } = bodyParmasForRetry;
     const target = sendType === verificationKind.phone ? { phone } : { email };
-    const outcome = await checking.send(() => verifyCode({ ...target, type: sendType, code: digits, app_type }));
-    if (outcome.status === 'done') scene.close({ verificatiedType: sendType });
-    if (outcome.status === 'failed') setIsWrong(!isProgrammingError(outcome.reason));
+    const outcome = await checking.send(async () => {
+      await verifyCode({ ...target, type: sendType, code: digits, app_type });
+      scene.close({ verificatiedType: sendType });
+    });
+    if (outcome.status === 'failed' && !isProgrammingError(outcome.reason)) setIsWrong(true);
   };
 
-  const resend = () => void resending.send(() => verificationCode(bodyParmasForRetry).then(countdown.restart));
+  const resend = () =>
+    sending.send(async () => {
+      await verificationCode(bodyParmasForRetry);
+      countdown.restart();
+    });
 
   return {
     code,
     isWrong,
     isChecking: checking.isSending,
-    isSending: resending.isSending,
+    isSending: sending.isSending,
     remainingTime: countdown.text,
     mayResend: countdown.isOver || isWrong,
     resend,

@@ -3,14 +3,16 @@ import { StyleSheet } from 'react-native';
 import { verificationCode, verifyCode } from '#/api/clients/verification';
 import { OwnSceneContext, sceneOnTop } from '#/core/ownScene';
 import { strings } from '#/core/texts/strings';
+import { reportFault } from '#/platform/faults';
 import { CertificationPopUpScreen } from './CertificationPopUpScreen';
 
-jest.mock('#/platform/faults');
 jest.mock('#/api/clients/verification', () => ({
   verificationKind: { phone: 1, email: 2 },
   verificationCode: jest.fn(async () => ({})),
   verifyCode: jest.fn(async () => ({})),
 }));
+
+jest.mock('#/platform/faults');
 
 const close = jest.fn();
 const codeSent = { phone: '821012345678', country: 'KR' };
@@ -74,12 +76,12 @@ test('a wrong code is said and another can be sent, which the next four digits t
   expect(close).toHaveBeenCalledWith({ verificatiedType: 2 });
 });
 
-test("a fault of the app's own is not taken for a wrong code", async () => {
-  jest.mocked(verifyCode).mockRejectedValueOnce(new TypeError('code of undefined'));
+test('a fault of the app is not taken for a wrong code', async () => {
+  jest.mocked(verifyCode).mockRejectedValueOnce(new TypeError('fault'));
   show();
   await type('1111');
   expect(screen.queryByText(strings.wrongCodeText)).toBeNull();
-  expect(close).not.toHaveBeenCalled();
+  expect(reportFault).toHaveBeenCalledTimes(1);
 });
 
 test('counts two minutes, takes no code after them, and starts again with a new one', async () => {
