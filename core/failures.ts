@@ -38,5 +38,7 @@ export function untoldWordsOf(reason: unknown): string | undefined {
   if (typeof reason !== 'object' || reason === null || reason instanceof Error) return undefined;
   const reply: Explanation = reason;
   if (isExplainedCode(reply)) return String(reply.return_message);
+  // The access layer takes this code for a success, and the caller has read a no beside it.
+  if (reply.return_code === 200) return reply.return_message || strings.invalidAttempt;
   return reply.return_code === undefined ? strings.invalidAttempt : undefined;
 }

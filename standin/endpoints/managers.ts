@@ -24,7 +24,6 @@ function invite(call: Call): void {
   const store = managedStore(call, call.ids.storeId);
   const { email, roleId } = call.body;
   if (!/^\S+@\S+\.\S+$/.test(email ?? '')) refuse(1412, '이메일 주소를 확인해주세요.');
-  if (store.invitations.some((invitation) => invitation.email === email)) refuse(1413, '이미 초대한 이메일입니다.');
   store.invitations.push({ invitationCodeId: ++call.world.lastId, email, roleId, isExpired: false });
 }
 

@@ -1,11 +1,20 @@
-import { answerAlert, button, expectScenes, openTourScene, prepareJourneys, standin } from '../../app';
+import {
+  answerAlert,
+  button,
+  expectScenes,
+  loseAnswer,
+  noNetwork,
+  openTourScene,
+  prepareJourneys,
+  standin,
+} from '../../app';
 
 prepareJourneys();
 
 const list = ['mainStoreList', 'costHome', 'costStoreInfoSetting', 'costManagerList'];
 const invitationPath = '/api/v3/stores/102/invitation';
 
-test('an owner invites a manager, after a first address was refused', async () => {
+test('an owner invites a manager once, after a first address was refused and an answer was lost', async () => {
   const page = await openTourScene('costStoreInfoSetting');
   await button(page, '관리자 권한').click();
   await button(page, '+ 관리자 추가하기').click();
@@ -17,6 +26,9 @@ test('an owner invites a manager, after a first address was refused', async () =
 
   await field.press('Home');
   for (const key of ['ArrowRight', 'ArrowRight', 'ArrowRight', '2', '@']) await field.press(key);
+  await loseAnswer(page, '/invitation');
+  await button(page, '초대코드 발송하기').click();
+  await answerAlert(page, noNetwork);
   await button(page, '초대코드 발송하기').dblclick();
   await expectScenes(page, ...list);
   await page.getByText('new2@kelvo.example').waitFor();

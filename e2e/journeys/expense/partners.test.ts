@@ -106,6 +106,26 @@ test('leaving the second step ends the whole flow, and the list has the client',
   await see(page, '별빛상회');
 });
 
+test('the list has a client whose answer was lost, and no longer one whose removal was not answered', async () => {
+  const page = await openTourScene('clientDirectInput');
+  await fillCompany(page);
+  await loseAnswer(page, '/companies');
+  await press(page, '다음');
+  await answerAlert(page, noNetwork);
+  await page.goBack();
+  await expectScenes(page, ...home, 'costClient', 'addClientWayList');
+  await page.goBack();
+  await expectScenes(page, ...home, 'costClient');
+  await press(page, /^별빛상회/);
+  await loseAnswer(page, '/companies/25');
+  await press(page, '삭제');
+  await answerAlert(page, '거래처 정보를 제거 하시겠습니까?');
+  await answerAlert(page, noNetwork);
+  await page.goBack();
+  await expectScenes(page, ...home, 'costClient');
+  await page.getByRole('button', { name: /^별빛상회/, includeHidden: true }).waitFor({ state: 'detached' });
+});
+
 test('a client from the last page is looked at, edited and removed', async () => {
   const page = await openTourScene('costClient');
   const oldest = page.getByRole('button', { name: /^새솔유통/ });

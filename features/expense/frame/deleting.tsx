@@ -17,12 +17,14 @@ export function DeleteButton({ onPress }: { onPress: () => unknown }) {
 }
 
 export function askToDelete(question: string): Promise<boolean> {
-  return new Promise((answer) =>
-    showAlert('', question, [
+  return new Promise((answer) => {
+    const refuse = () => answer(false);
+    const buttons = [
       { text: '확인', onPress: () => answer(true) },
-      { text: '취소', onPress: () => answer(false) },
-    ]),
-  );
+      { text: '취소', onPress: refuse },
+    ];
+    showAlert('', question, buttons, refuse);
+  });
 }
 
 const styles = StyleSheet.create({

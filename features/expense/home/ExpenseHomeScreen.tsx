@@ -27,7 +27,7 @@ export function ExpenseHomeScreen() {
     <ExpenseTabScreen selectIndex={0}>
       <KeyboardAwareScrollView
         ref={page}
-        refreshControl={<RefreshControl refreshing={refreshing} onRefresh={home.onRefresh} />}
+        refreshControl={<RefreshControl refreshing={home.isPulled} onRefresh={home.onRefresh} />}
         style={cardStyles.container}
       >
         <SyncProgressBar

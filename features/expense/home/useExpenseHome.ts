@@ -1,4 +1,5 @@
 import { openScene } from '#/core/scenes';
+import { useRefreshSignal } from '#/domain/home/useCardLoad';
 import { useAppState } from '#/state/rootState';
 import { useLastKnown } from '#/ui/loading/useLastKnown';
 import { useLoad } from '#/ui/loading/useLoad';
@@ -19,7 +20,11 @@ async function loadSyncPercentage(): Promise<number | null | undefined> {
 export function useExpenseHome() {
   const sync = useLoad(loadSyncPercentage);
   const percentage = useLastKnown(sync.value, null);
-  const onRefresh = sync.refresh;
+  const { refreshing, onRefresh: refreshCards } = useRefreshSignal();
+  const onRefresh = () => {
+    refreshCards();
+    sync.refresh();
+  };
 
   const groups = useAppState(({ store }) => store.payRollStoreGroupIdList);
   const { group } = useOwnGroup(groups, ({ groupId }) => groupId);
@@ -43,7 +48,9 @@ export function useExpenseHome() {
   };
 
   return {
-    refreshing: sync.isRefreshing,
+    /** Tells the cards to load again. */
+    refreshing,
+    isPulled: sync.isRefreshing,
     onRefresh,
     /** No sync is under way that the strip could show. */
     isHomeTaxSync: percentage === null,

@@ -1,5 +1,5 @@
-import { useContext, useEffect, useEffectEvent } from 'react';
-import { OwnSceneContext, type OwnScene } from '#/core/ownScene';
+import { useEffect, useEffectEvent } from 'react';
+import { useOwnScene, type OwnScene } from '#/core/ownScene';
 import { listenToHost } from '#/platform/host';
 
 export interface LinkedInstitution {
@@ -14,7 +14,7 @@ const homes = new Set<OwnScene>();
  * the highest one answers, also while the screens that led to the host lie over it.
  */
 export function useRegisterListEvent(onLinked: (institution: LinkedInstitution) => void): void {
-  const scene = useContext(OwnSceneContext);
+  const scene = useOwnScene();
   const answer = useEffectEvent(onLinked);
   useEffect(() => {
     homes.add(scene);

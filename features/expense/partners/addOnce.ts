@@ -1,9 +1,11 @@
 /** Keeps a second press from making a second record, also when the first got through and only its answer was lost. */
-import { isRefused } from '#/api/refusals';
-import { ignoreFailure } from '#/core/failures';
+import { createOrder } from '#/api/order';
+
+export const unclearAddition =
+  '앞서 보낸 요청이 처리되었는지 확인할 수 없습니다. 목록을 확인한 뒤 없는 경우에만 다시 추가해주세요.';
 
 interface Operations<Body> {
-  /** Sends `body` itself and no copy: by it `isRefused` tells a refusal from a lost answer. */
+  /** Sends `body` itself and no copy, as every order. */
   add(body: Body): Promise<number>;
   modify(id: number, body: Body): Promise<unknown>;
   /** One page of the ids that a search for the body's name finds. */
@@ -11,10 +13,12 @@ interface Operations<Body> {
   isAsSent(id: number, body: Body): Promise<boolean>;
 }
 
-/** Gives a save that adds the record the first time, and changes it from then on. It settles with the record's id. */
+/**
+ * Gives a save that adds the record the first time, and changes it from then on. It settles with the record's id, or with
+ * `unclear`: then a record like the one whose answer was lost is there, but may be somebody else's.
+ */
 export function addOnce<Body extends object>({ add, modify, search, isAsSent }: Operations<Body>, storedId?: number) {
   let id = storedId;
-  let tried: { body: Body; older: number[] } | undefined;
 
   async function namesakesOf(body: Body): Promise<number[]> {
     const ids: number[] = [];
@@ -23,22 +27,27 @@ export function addOnce<Body extends object>({ add, modify, search, isAsSent }: 
     return ids;
   }
 
-  /** What was there before the try is somebody's own record, however much it looks like the one that was sent. */
-  async function findAdded({ body, older }: NonNullable<typeof tried>) {
-    for (const found of await namesakesOf(body)) {
-      if (!older.includes(found) && (await isAsSent(found, body))) return found;
-    }
-    return undefined;
-  }
+  const place = createOrder<Body, number, number[]>({
+    about: () => 'the record of this form',
+    survey: namesakesOf,
+    send: add,
+    async look(body, { before }) {
+      for (const found of await namesakesOf(body)) {
+        if (!before?.includes(found) && (await isAsSent(found, body))) return before ? { arrived: found } : 'unclear';
+      }
+      return 'absent';
+    },
+  });
 
-  return async (body: Body): Promise<number> => {
-    if (id === undefined && tried && !isRefused(tried.body)) id = await findAdded(tried);
+  return async (body: Body): Promise<number | 'unclear'> => {
     if (id === undefined) {
-      tried = { body: { ...body }, older: (await namesakesOf(body).catch(ignoreFailure)) ?? [] };
-      id = await add(tried.body);
-    } else {
-      await modify(id, body);
+      const placed = await place(body);
+      if (typeof placed === 'string') return 'unclear';
+      id = placed.arrived;
+      // Otherwise an earlier try has arrived, and may say something else.
+      if (placed.contents === body) return id;
     }
+    await modify(id, body);
     return id;
   };
 }

@@ -1,17 +1,18 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
 import { FlatList } from 'react-native';
-import { noteRefusal } from '#/api/refusals';
+import { popScene } from '#/core/scenes';
 import { hold } from '#/testing/heldCall';
-import { renderScene, renderSceneHook, router } from '#/testing/scene';
+import { alerts, renderScene, renderSceneHook, router } from '#/testing/scene';
 import * as clients from '../service/clients';
 import { getIsHomeTaxSync, getIsStoreSetting } from '../service/home';
 import * as products from '../service/products';
 import { getBankList, getHometaxAccount, syncHometaxClient } from '../service/sources';
 import { clientKeeper } from './addClient/company/clientKeeper';
+import { useNewClient } from './addClient/company/useNewClient';
 import { ClientMonthlyChart } from './clientDetail/ClientMonthlyChart';
 import { useClientEdit } from './clientEdit/useClientEdit';
+import { useRecordDetail } from './detail/useRecordDetail';
 import { CostClientScreen } from './lists/CostClientScreen';
-import { useProductEditor } from './productEditor/useProductEditor';
 import { useClientWays } from './ways/useClientWays';
 
 jest.mock('../service/clients');
@@ -151,8 +152,38 @@ describe('the edit of a client', () => {
     call(failing).mockRejectedValue('lost');
     await run(edit.current.save, 1);
     expect(router.pop).not.toHaveBeenCalled();
-    await run(edit.current.close);
+    await run(() => popScene(), 1);
     expect(onRefresh.mock.calls).toEqual([[1]]);
+  });
+});
+
+describe('what lies below is renewed', () => {
+  const onRefresh = jest.fn();
+  beforeEach(() => void onRefresh.mockReset());
+
+  test.each([
+    ['is answered with the code alone', '확인', async () => ({ return_code: 200, response: null }), 1, 1],
+    ['is not answered', '확인', () => Promise.reject('no network'), 0, 1],
+    ['is called off', '취소', async () => ok(), 0, 0],
+  ])('after a removal that %s', async (_how, answer, remove, pops, renewals) => {
+    const detail = await renderSceneHook(() =>
+      useRecordDetail({ noun: '상품', load: async () => ok({}), remove, openEditor() {}, onRefreshMain: onRefresh }),
+    );
+    await run(detail.current.frame.onRemove);
+    await alerts.answer(answer);
+    expect(router.pop).toHaveBeenCalledTimes(pops);
+    if (pops === 0) popScene();
+    await run(() => {}, 1);
+    expect(onRefresh).toHaveBeenCalledTimes(renewals);
+  });
+
+  test('after a client whose answer was lost', async () => {
+    call(clients.addDirectClient).mockRejectedValue('no network');
+    const form = await renderSceneHook(() => useNewClient({ route: 'costClient', onRefresh, isUploadInput: false }));
+    await run(form.current.goOn);
+    expect(onRefresh).not.toHaveBeenCalled();
+    await run(() => popScene(), 1);
+    expect(onRefresh).toHaveBeenCalledTimes(1);
   });
 });
 
@@ -160,21 +191,6 @@ test("a client's chart ends with this month", async () => {
   jest.setSystemTime(new Date(2027, 2, 31, 12));
   await renderScene(<ClientMonthlyChart companyId={3} clientName="새솔유통" />);
   expect(call(clients.getClientChartData).mock.calls).toEqual([[3, '2027-03']]);
-});
-
-test('an older product with the same values is not taken for one whose answer was lost', async () => {
-  const older = { productId: 4, productName: '원두', unit: 'kg', amount: 1000, taxType: 'VAT' };
-  call(products.addProduct)
-    .mockRejectedValueOnce('lost')
-    .mockResolvedValue(ok({ productId: 5 }));
-  call(products.getProductList).mockResolvedValue(ok([older]));
-  call(products.getProductDetail).mockResolvedValue(ok(older));
-  const editor = await renderSceneHook(() => useProductEditor({ route: 'costProduct' }));
-  await run(() => editor.current.change({ productName: '원두', unit: 'kg', price: 1000 }));
-  await run(editor.current.save);
-  await run(editor.current.save);
-  expect(products.modifyProduct).not.toHaveBeenCalled();
-  expect(router.popTo.mock.calls).toEqual([['costProduct']]);
 });
 
 describe('a new client', () => {
@@ -188,10 +204,6 @@ describe('a new client', () => {
   });
   const [mistyped, corrected] = [client('R&D 상화'), client('R&D 상회')];
   const added = ok({ companyId: 9 });
-  async function refuse(body: object) {
-    noteRefusal(body);
-    throw 'refused';
-  }
 
   test.each([
     ['failed', () => Promise.reject('failed')],
@@ -203,31 +215,21 @@ describe('a new client', () => {
   });
 
   test.each([
-    ['refused', refuse, [mistyped, corrected], []],
-    ['lost on the way', () => Promise.reject('lost'), [mistyped, corrected], []],
-    ['added without an answer', () => Promise.reject('lost'), [mistyped], [[9, corrected]]],
-  ])('that was %s and then corrected is there once', async (how, answer, posted, patched) => {
+    ['lost on the way', null, [mistyped, corrected], []],
+    ['added without an answer', [{ companyId: 9 }], [mistyped], [[9, corrected]]],
+  ])('that was %s and then corrected is there once', async (_how, found, posted, patched) => {
     call(clients.getClientList).mockResolvedValueOnce(ok([]));
     call(clients.getClientDetail).mockResolvedValue(ok({ companyId: 9, ...mistyped }));
-    call(clients.addDirectClient).mockImplementationOnce(answer).mockResolvedValue(added);
+    call(clients.addDirectClient).mockRejectedValueOnce('lost').mockResolvedValue(added);
     const save = clientKeeper();
     await expect(save(mistyped)).rejects.toBeDefined();
 
     call(clients.getClientList).mockImplementation(async (name, after) =>
-      ok(how === 'added without an answer' && name === mistyped.companyName && !after ? [{ companyId: 9 }] : []),
+      ok(name === mistyped.companyName && !after ? found : null),
     );
     await expect(save(corrected)).resolves.toBe(9);
     expect(call(clients.addDirectClient).mock.calls.map(([body]) => body)).toEqual(posted);
     expect(call(clients.modifyClient).mock.calls).toEqual(patched);
-  });
-
-  test('that was refused is not looked for', async () => {
-    call(clients.getClientList).mockResolvedValue(ok([]));
-    call(clients.addDirectClient).mockImplementationOnce(refuse).mockResolvedValue(added);
-    const save = clientKeeper();
-    await expect(save(corrected)).rejects.toBeDefined();
-    call(clients.getClientList).mockRejectedValue('failed');
-    await expect(save(corrected)).resolves.toBe(9);
   });
 });
 
@@ -244,10 +246,7 @@ describe('taking clients from the tax portal', () => {
     },
   );
 
-  test.each([
-    [false, 1],
-    [true, 0],
-  ])('closes its own scene and no other (gone on: %s)', async (goesOn, pops) => {
+  test.each([false, true])('closes its own scene once (gone on: %s)', async (goesOn) => {
     call(getHometaxAccount).mockResolvedValue(ok({ hometaxId: 'cafe' }));
     const answer = hold(syncHometaxClient);
     const ways = await renderSceneHook(() => useClientWays(flow));
@@ -255,6 +254,6 @@ describe('taking clients from the tax portal', () => {
     expect(ways.current.isBusy).toBe(false);
     if (goesOn) ways.current.openForm(false);
     await answer(ok());
-    expect(router.pop).toHaveBeenCalledTimes(pops);
+    expect(router.pop).toHaveBeenCalledTimes(1);
   });
 });

@@ -17,7 +17,7 @@ export interface Page<Row> {
 export async function expenseCall<Payload = unknown>(method: RequestMethod, path: string, params?: RequestParams) {
   const reply = await expenseAPI<ExpenseReply<Payload>>(path, method, params);
   // With the code 200 the server may still say no.
-  if (!reply.success) noteRefusal(params);
+  if (reply.success === false) noteRefusal(params);
   return reply;
 }
 
@@ -39,8 +39,11 @@ export async function slashlessCall<Payload = unknown>(method: RequestMethod, pa
   return expenseCall<Payload>(method, (await storePath(path)).slice(1), params);
 }
 
-/** What a reply brings. One without `success` ends the load or the sending that asked for it, without a word. */
+/**
+ * What a reply brings. One that says no ends the load or the sending that asked for it. With the code 200 the server may
+ * leave `success` out: that is no refusal.
+ */
 export function payloadOf<Payload>(reply: ExpenseReply<Payload>): Payload {
-  if (!reply.success) throw reply;
+  if (reply.success === false) throw reply;
   return reply.response;
 }

@@ -4,6 +4,7 @@ import { loadIsOwner } from '#/domain/roles/loadRoleId';
 import { useLoad } from '#/ui/loading/useLoad';
 import { useSending } from '#/ui/loading/useSending';
 import { getHometaxAccount } from '../service/sources';
+import { payloadOf } from '../service/storeCall';
 
 export interface MenuRow {
   title: string;
@@ -15,8 +16,7 @@ const route = 'costStoreInfoSetting';
 
 /** Shows the stored login when there is a whole one, and otherwise asks for a new one. */
 async function openTaxPortal(): Promise<void> {
-  const reply = await getHometaxAccount().catch(ignoreFailure);
-  const login = reply?.success ? reply.response : undefined;
+  const login = await getHometaxAccount().then(payloadOf).catch(ignoreFailure);
   if (login?.hometaxId && login.hometaxPassword) openScene('accountHomeTax', { homeTaxProps: login });
   else openScene('homeTaxAccountInterlock', { route });
 }

@@ -1,4 +1,4 @@
-import { popToScene, type SceneKey } from '#/core/scenes';
+import type { SceneKey } from '#/core/scenes';
 
 /** Where a change of the workplace's set-up ends. Each screen on the way passes both on as they are. */
 export interface WayBack {
@@ -6,10 +6,4 @@ export interface WayBack {
   route: SceneKey;
   /** Lets the scene that began it load again. */
   onRefresh?: () => unknown;
-}
-
-/** Ends a change that has succeeded. */
-export function returnToOpener({ route, onRefresh }: WayBack): void {
-  if (typeof onRefresh === 'function') onRefresh();
-  popToScene(route);
 }

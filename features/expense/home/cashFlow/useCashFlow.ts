@@ -1,6 +1,6 @@
-import { useContext, useEffect, useEffectEvent, useRef, useState } from 'react';
+import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { MAKER_SITE_URL } from '#/core/configuration';
-import { OwnSceneContext } from '#/core/ownScene';
+import { useOwnScene } from '#/core/ownScene';
 import { openScene } from '#/core/scenes';
 import { recordsOf, required } from '#/core/serverValues';
 import { storeTime } from '#/core/time';
@@ -23,7 +23,7 @@ export interface CashFlowCardProps extends CardProps {
 }
 
 export function useCashFlow({ refreshing, payRollStoreIdList }: CashFlowCardProps) {
-  const scene = useContext(OwnSceneContext);
+  const scene = useOwnScene();
   const [withdrawals, setWithdrawals] = useState<WithdrawalItem[]>([]);
   const newestLoad = useRef(0);
   const load = useCardLoad(async () => {

@@ -26,7 +26,7 @@ export function EditClientDetailScreen(properties: SceneProps['editClientDetail'
   const edit = useClientEdit(properties);
   return (
     <TabbedFormScreen
-      header={<CloseTitleHeader title="거래처 정보 수정" backAction={edit.close} />}
+      header={<CloseTitleHeader title="거래처 정보 수정" />}
       tabs={[
         { label: '회사정보', page: <ClientCompanyForm {...edit.companyForm} /> },
         { label: '담당자 정보', page: <ClientManagerForm {...edit.contactForm} /> },

@@ -1,5 +1,6 @@
 import { useState } from 'react';
-import { popScene, type SceneProps } from '#/core/scenes';
+import { useOwnScene } from '#/core/ownScene';
+import type { SceneProps } from '#/core/scenes';
 import { listOf } from '#/core/serverValues';
 import { currentStoreId } from '#/core/storage/currentIds';
 import { useSending } from '#/ui/loading/useSending';
@@ -10,35 +11,29 @@ import { companyBody, companyFieldsOf, isCompanyComplete } from '../client/compa
 import { useCompanyForm } from '../client/useCompanyForm';
 import { useContactForm } from '../client/useContactForm';
 import { usePaymentForm } from '../client/usePaymentForm';
-import { useClosingEditor } from '../useClosingEditor';
 
 export function useClientEdit({
   clientDetailInfo: client,
   tabIndex: firstTab = 0,
   onRefresh,
 }: SceneProps['editClientDetail']) {
+  const scene = useOwnScene();
   const [tabIndex, setTabIndex] = useState(firstTab);
   const { company, change, companyForm, postcode } = useCompanyForm(companyFieldsOf(client));
   const { contactForm, hasContact, saveContacts } = useContactForm(listOf(client?.managerList));
   const { paymentForm, paymentBody, isLoadingBanks } = usePaymentForm(client);
-  const { close, markSent } = useClosingEditor(() => onRefresh?.(tabIndex));
-  const { isSending, send } = useSending();
+  const { isSending, send } = useSending(() => onRefresh?.(tabIndex));
 
   const save = () =>
-    void send(async ({ seal }) => {
+    void send(async () => {
       if (!client) return;
       const body = companyBody(company, await currentStoreId());
       // Without a detail line the address would grow by a blank with every edit.
       const bizInfo = { ...body.bizInfo, address: body.bizInfo.address.trimEnd() };
-      markSent();
       payloadOf(await modifyClient(client.companyId, { ...body, bizInfo, ...paymentBody }));
       await saveContacts(client.companyId);
-      seal();
       showToast('거래처 정보 수정에 성공 하였습니다.');
-      setTimeout(() => {
-        onRefresh?.(tabIndex);
-        popScene();
-      }, 0);
+      scene.close();
     });
 
   return {
@@ -54,7 +49,6 @@ export function useClientEdit({
     postcode,
     canSave: isCompanyComplete(company) && hasContact,
     save,
-    close,
     isBusy: isLoadingBanks || isSending,
   };
 }

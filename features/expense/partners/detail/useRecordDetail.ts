@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { popScene } from '#/core/scenes';
+import { useOwnScene } from '#/core/ownScene';
 import { required } from '#/core/serverValues';
 import { useLoad } from '#/ui/loading/useLoad';
 import { useSending } from '#/ui/loading/useSending';
@@ -19,19 +19,23 @@ interface RecordOperations<Shown> {
 
 /** A client or a product on its tabs, from where it is edited or removed. */
 export function useRecordDetail<Shown>({ noun, load, remove, openEditor, onRefreshMain }: RecordOperations<Shown>) {
+  const scene = useOwnScene();
   const record = useLoad(async () => required(payloadOf(await load())));
   const [tabIndex, setTabIndex] = useState(0);
   const { isSending, send } = useSending();
 
-  const showEdited = (index = 0) => void record.reload().then(() => setTabIndex(index));
+  const showEdited = (index = 0) => {
+    setTabIndex(index);
+    void record.reload();
+  };
 
   const askToRemove = () =>
     void send(async ({ waitFor }) => {
       if (!(await waitFor(askToDelete(`${noun} 정보를 제거 하시겠습니까?`)))) return;
+      if (onRefreshMain) scene.leaveNews(onRefreshMain);
       payloadOf(await remove());
       showToast(`${noun} 정보가 제거 되었습니다.`);
-      onRefreshMain?.();
-      popScene();
+      scene.close();
     });
 
   return {

@@ -3,6 +3,7 @@ import { pickPicture } from '#/platform/picturePicker';
 import { useSending } from '#/ui/loading/useSending';
 import { mayUsePictures } from '#/ui/pictures/usePictureChoice';
 import { postBusinessLicenceOCR, type BusinessLicenceOcrResult } from '../../service/business';
+import { payloadOf } from '../../service/storeCall';
 
 async function pickLicence() {
   if (!(await mayUsePictures())) return undefined;
@@ -19,12 +20,10 @@ export function useLicenceRecognition(onRead: (result: BusinessLicenceOcrResult)
     void send(async ({ waitFor }) => {
       const picture = await waitFor(pickLicence());
       if (!picture) return;
-      const { success, response } = await postBusinessLicenceOCR(
-        { fileName: picture.fileName, fileData: picture.base64 },
-        isPrivate,
-      );
-      if (!success || !response) return;
-      onRead(response);
+      const file = { fileName: picture.fileName, fileData: picture.base64 };
+      const result = payloadOf(await postBusinessLicenceOCR(file, isPrivate));
+      if (!result) return;
+      onRead(result);
       setImage({ uri: picture.uri });
     });
 

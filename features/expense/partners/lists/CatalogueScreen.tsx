@@ -54,7 +54,7 @@ export function CatalogueScreen<Row>({ catalogue }: { catalogue: Catalogue<Row> 
           {...paging}
           key={list.keyword}
           data={listData}
-          keyExtractor={(row, index) => `${idOf(row)} ${index}`}
+          keyExtractor={(row) => String(idOf(row))}
           renderItem={({ item }) => renderRow(item, reload)}
           ItemSeparatorComponent={Line}
           ListHeaderComponent={

@@ -27,7 +27,7 @@ export function useCatalogue<Row>({ getPage, idOf, checksSyncAtFirst }: Catalogu
   async function checkSync() {
     const settings = await getIsStoreSetting();
     const sync = await getIsHomeTaxSync();
-    if (!settings.success || !sync.success) return;
+    if (settings.success === false || sync.success === false) return;
     setIsHomeTaxSetting(Boolean(settings.response?.hometaxSyncSetting));
     setPercentage((before) => (isSyncRunning(sync.response) ? (syncPercentage(sync.response) ?? before) : undefined));
   }
@@ -35,7 +35,7 @@ export function useCatalogue<Row>({ getPage, idOf, checksSyncAtFirst }: Catalogu
   const list = usePagedList<Row, number, Query>(
     async ({ keyword, checksSync }, after) => {
       if (checksSync && after === undefined) await checkSync();
-      const rows = recordsOf(payloadOf(await getPage(keyword, after ?? null)));
+      const rows = recordsOf(payloadOf(await getPage(keyword, after ?? null)) ?? []);
       const last = rows.at(-1);
       return { rows, next: last && idOf(last) };
     },

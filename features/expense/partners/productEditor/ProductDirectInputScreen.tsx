@@ -36,7 +36,7 @@ export function ProductDirectInputScreen(properties: SceneProps['productDirectIn
   );
   return (
     <TabbedFormScreen
-      header={<CloseTitleHeader title={title} backAction={editor.close} />}
+      header={<CloseTitleHeader title={title} />}
       tabs={[
         { label: '상품정보', page: <ProductPage fields={fields} onChange={change} onPressPhoto={editor.pickImage} /> },
         { label: '정기결제', page: <PlanPage fields={fields} onChange={change} /> },

@@ -1,4 +1,3 @@
-import { isRefused } from '#/api/refusals';
 import { numberOf, recordsOf, required, textOf } from '#/core/serverValues';
 import {
   addProduct,
@@ -22,24 +21,23 @@ const essenceOf = ({ productName, unit, note, taxType, amount }: ProductBody | P
 /** Gives the saves of one product, stored or new. However often they are tried, there is one product with one plan. */
 export function productKeeper(stored: ProductRecord | undefined) {
   let planId = stored?.recurringPlan?.recurringPlanId;
-  let triedPlan: RecurringPlanBody | undefined;
+  let hasSentPlan = false;
 
   const saveProduct = addOnce<ProductBody>(
     {
       add: async (body) => required(payloadOf(await addProduct(body))?.productId),
       modify: async (productId, body) => payloadOf(await modifyProduct(productId, body)),
       search: async ({ productName }, after) =>
-        recordsOf(payloadOf(await getProductList(productName.trim(), after))).map(({ productId }) => productId),
+        recordsOf(payloadOf(await getProductList(productName.trim(), after)) ?? []).map(({ productId }) => productId),
       isAsSent: async (productId, sent) => essenceOf(await productWithId(productId)) === essenceOf(sent),
     },
     stored?.productId,
   );
 
   async function savePlan(productId: number, body: RecurringPlanBody): Promise<void> {
-    if (!planId && triedPlan && !isRefused(triedPlan)) {
-      planId = (await productWithId(productId)).recurringPlan?.recurringPlanId;
-    }
-    triedPlan = body;
+    // Adding a plan does not tell its id, and its answer may have been lost.
+    if (!planId && hasSentPlan) planId = (await productWithId(productId)).recurringPlan?.recurringPlanId;
+    hasSentPlan = true;
     payloadOf(
       await (planId ? modifyProductRecurringPlan(productId, planId, body) : addProductRecurringPlan(productId, body)),
     );

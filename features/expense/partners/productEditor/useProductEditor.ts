@@ -1,10 +1,12 @@
 import { useState } from 'react';
 import { ignoreFailure } from '#/core/failures';
-import { popScene, popToScene, type SceneProps } from '#/core/scenes';
+import { useOwnScene } from '#/core/ownScene';
+import type { SceneProps } from '#/core/scenes';
+import { tell } from '#/ui/alerts';
 import { useSending } from '#/ui/loading/useSending';
 import { usePictureChoice } from '#/ui/pictures/usePictureChoice';
 import { showToast } from '#/ui/toast/showToast';
-import { useClosingEditor } from '../useClosingEditor';
+import { unclearAddition } from '../addOnce';
 import { canSaveProduct, planBody, productBody, productFieldsOf, type ProductFields } from './productFields';
 import { productKeeper } from './productKeeper';
 
@@ -14,14 +16,11 @@ export function useProductEditor({
   route,
   onRefresh,
 }: SceneProps['productDirectInput']) {
+  const scene = useOwnScene();
   const [page, setPage] = useState(tabIndex);
   const [fields, setFields] = useState(() => productFieldsOf(stored));
   const [keeper] = useState(() => productKeeper(stored));
-
-  const { isSending, send } = useSending();
-
-  const refreshOpener = () => (stored ? onRefresh?.(page) : onRefresh?.());
-  const { close, markSent } = useClosingEditor(refreshOpener);
+  const { isSending, send } = useSending(stored ? () => onRefresh?.(page) : onRefresh);
   const { choosePicture, sourceSheet } = usePictureChoice();
   const change = (changes: Partial<ProductFields>) => setFields((before) => ({ ...before, ...changes }));
 
@@ -31,17 +30,22 @@ export function useProductEditor({
       ignoreFailure,
     );
 
+  function close(): void {
+    if (!stored && route) scene.closeDownTo(route);
+    else scene.close();
+  }
+
   const save = () =>
-    void send(async ({ seal }) => {
-      markSent();
+    void send(async ({ waitFor }) => {
       const productId = await keeper.saveProduct(productBody(fields));
+      if (productId === 'unclear') {
+        await waitFor(tell(unclearAddition));
+        return close();
+      }
       const plan = planBody(fields);
       if (plan) await keeper.savePlan(productId, plan);
-      seal();
       showToast(stored ? '상품정보가 변경 되었습니다.' : '상품이 추가 되었습니다.');
-      refreshOpener();
-      if (!stored && route) popToScene(route);
-      else popScene();
+      close();
     });
 
   return {
@@ -53,7 +57,6 @@ export function useProductEditor({
     sourceSheet,
     canSave: canSaveProduct(fields, page),
     save,
-    close,
     isSending,
   };
 }

@@ -1,7 +1,6 @@
-import { useContext } from 'react';
 import { ignoreFailure } from '#/core/failures';
-import { OwnSceneContext } from '#/core/ownScene';
-import { openScene, popScene } from '#/core/scenes';
+import { useOwnScene } from '#/core/ownScene';
+import { openScene } from '#/core/scenes';
 import { useSending } from '#/ui/loading/useSending';
 import { showToast } from '#/ui/toast/showToast';
 import { getHometaxAccount, syncHometaxClient } from '../../service/sources';
@@ -10,10 +9,12 @@ import type { WayBack } from '../../sources/linkFlow';
 
 /** The reply also holds the account's password, so nothing of it leaves this function. */
 const isTaxPortalLinked = () =>
-  getHometaxAccount().then(({ success, response }) => Boolean(success && response?.hometaxId), ignoreFailure);
+  getHometaxAccount()
+    .then((reply) => Boolean(payloadOf(reply)?.hometaxId))
+    .catch(ignoreFailure);
 
 export function useClientWays({ route, onRefresh }: WayBack) {
-  const scene = useContext(OwnSceneContext);
+  const scene = useOwnScene();
   const { isSending, send } = useSending();
 
   const takeFromTaxPortal = () =>
@@ -21,13 +22,10 @@ export function useClientWays({ route, onRefresh }: WayBack) {
       if (!(await isTaxPortalLinked())) return openScene('homeTaxAccountInterlock', { route, onRefresh, isPost: true });
       payloadOf(await waitFor(syncHometaxClient()));
       showToast('홈택스 계정연동에 성공 하였습니다.');
-      // There is no veil during that request: the user may be somewhere else by now.
-      if (scene.isOnTop()) popScene();
+      scene.close();
     });
 
-  function openForm(isUploadInput: boolean) {
-    if (scene.isOnTop()) openScene('clientDirectInput', { route, onRefresh, isUploadInput });
-  }
+  const openForm = (isUploadInput: boolean) => openScene('clientDirectInput', { route, onRefresh, isUploadInput });
 
   return { isBusy: isSending, takeFromTaxPortal, openForm };
 }

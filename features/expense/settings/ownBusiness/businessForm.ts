@@ -1,5 +1,5 @@
 /** What the form holds of the workplace's own business, and how that comes from the server and goes back. */
-import { inputFormatCertificateNo } from '#/core/businessNumber';
+import { bizNoFormatter } from '#/core/businessNumber';
 import { phoneNumberFormat } from '#/core/phoneNumber';
 import { textOf } from '#/core/serverValues';
 import { companyFieldsOf, isCompanyComplete, type CompanyFields } from '../../partners/client/companyFields';
@@ -24,8 +24,8 @@ export const formOf = (record: Partial<ExpenseBusinessInfo>): BusinessForm => ({
   ...emptyForm,
   isCorporation: record.type === 'COOPERATION',
   name: textOf(record.storeName),
-  registrationNumber: inputFormatCertificateNo(textOf(record.registrationNumber)),
-  dependentNumber: inputFormatCertificateNo(textOf(record.dependentBusinessNumber)),
+  registrationNumber: bizNoFormatter(textOf(record.registrationNumber)),
+  dependentNumber: bizNoFormatter(textOf(record.dependentBusinessNumber)),
   ownerName: textOf(record.ownerName),
   // Without the trimming it would grow by a blank with each save.
   address: textOf(record.address).trim(),

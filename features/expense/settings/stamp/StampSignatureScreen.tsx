@@ -1,6 +1,7 @@
 import { ScrollView, StyleSheet, useWindowDimensions, View } from 'react-native';
 import type { SceneProps } from '#/core/scenes';
 import { CloseTitleHeader } from '#/ui/layout/CloseTitleHeader';
+import { LoadFailed } from '#/ui/layout/LoadFailed';
 import { Screen } from '#/ui/layout/Screen';
 import { TipBox } from '../../documents/wizard/TipBox';
 import { BottomConfirmButton } from '../../partners/form/BottomConfirmButton';
@@ -18,7 +19,7 @@ declare module '#/core/scenes' {
 
 /** The stamp or signature that goes on the workplace's documents. */
 export function StampSignatureScreen(wayBack: SceneProps['electronicSignature']) {
-  const { kindIndex, chooseKind, uri, isBusy, pick, remove, save } = useStampImage(wayBack);
+  const { kindIndex, chooseKind, uri, canSave, onRetry, isBusy, pick, remove, save } = useStampImage(wayBack);
   const side = useWindowDimensions().width - 40;
   return (
     <Screen header={<CloseTitleHeader title="전자 서명 이미지 설정" />} isBusy={isBusy}>
@@ -35,9 +36,9 @@ export function StampSignatureScreen(wayBack: SceneProps['electronicSignature'])
             lines={['- 법인 : 법인 사업자 도장 이미지', '- 개인 : 사업자 도장, 혹은 서명 이미지']}
           />
         </View>
-        {uri ? (
-          <ShownStamp uri={uri} side={side} onRemove={remove} />
-        ) : (
+        {uri !== undefined && <ShownStamp uri={uri} side={side} onRemove={remove} />}
+        {onRetry && <LoadFailed onRetry={onRetry} />}
+        {uri === undefined && !onRetry && (
           <PhotoBox
             uri={undefined}
             height={side}
@@ -47,7 +48,7 @@ export function StampSignatureScreen(wayBack: SceneProps['electronicSignature'])
           />
         )}
       </ScrollView>
-      <BottomConfirmButton isConfirm={uri !== undefined} confirmTitle="저장" onPress={save} />
+      <BottomConfirmButton isConfirm={canSave} confirmTitle="저장" onPress={save} />
     </Screen>
   );
 }

@@ -1,8 +1,10 @@
-import { act } from '@testing-library/react-native';
+import { act, fireEvent, screen } from '@testing-library/react-native';
+import { strings } from '#/core/texts/strings';
 import { pickPicture } from '#/platform/picturePicker';
-import { alerts, renderSceneHook, router } from '#/testing/scene';
+import { alerts, renderScene, renderSceneHook, router, settle } from '#/testing/scene';
 import * as business from '../../service/business';
 import { stampUpload } from './stampUpload';
+import { StampSignatureScreen } from './StampSignatureScreen';
 import { useStampImage } from './useStampImage';
 
 jest.mock('../../service/business');
@@ -18,6 +20,17 @@ test.each([
   ['stamp.', 'image/jpeg'],
 ])('the type of %s is sent as %s', (fileName, type) => {
   expect(stampUpload(0, { fileName, base64: 'AA', mime: 'image/jpeg' }).fileDataType).toBe(type);
+});
+
+test('a stored picture that could not be loaded is not taken for none', async () => {
+  service.getElectronicSignatureImage
+    .mockRejectedValueOnce('no network')
+    .mockResolvedValue({ success: true, response: [{ storeDocuId: 1, fileType: 'Signature', fileKey: 'docu/1.png' }] });
+  await renderScene(<StampSignatureScreen route="costStoreInfoSetting" />);
+  expect(screen.queryByText('전자서명 사진 올리기')).toBeNull();
+  fireEvent.press(screen.getByText(strings.checkAgain));
+  await settle();
+  expect(screen.getByRole('button', { name: '저장' })).toBeEnabled();
 });
 
 test('the last stored picture stays until the server has removed it, and only a new one is sent', async () => {
@@ -37,7 +50,7 @@ test('the last stored picture stays until the server has removed it, and only a 
     expect(stamp.current.uri).toMatch(/\/docu\/2\.png$/);
     service.deleteElectronicSignatureImage.mockResolvedValue({ success, response: null });
     await press('remove');
-    await alerts.answer();
+    while (alerts.open()) await alerts.answer();
   }
   expect(stamp.current).toMatchObject({ uri: undefined, kindIndex: 1 });
 
@@ -54,4 +67,18 @@ test('the last stored picture stays until the server has removed it, and only a 
     [{ fileType: 'Signature', fileData: 'AA', fileDataType: 'png' }],
   ]);
   expect(router.popTo).toHaveBeenCalledWith('costStoreInfoSetting');
+});
+
+test('a picture whose upload was not answered is sent again only when the server does not have it', async () => {
+  const arrived = [{ storeDocuId: 3, fileType: 'CompanyStamp', fileKey: 'docu/3.png' }] as const;
+  service.getElectronicSignatureImage.mockResolvedValue({ success: true, response: [] });
+  service.postElectronicSignatureImage.mockReset().mockRejectedValue('no network');
+  const stamp = await renderSceneHook(() => useStampImage({ route: 'costStoreInfoSetting' }));
+  await act(async () => stamp.current.pick());
+  for (const response of [[], [...arrived]]) {
+    service.getElectronicSignatureImage.mockResolvedValue({ success: true, response });
+    await act(async () => stamp.current.save());
+  }
+  await act(async () => stamp.current.save());
+  expect(service.postElectronicSignatureImage).toHaveBeenCalledTimes(2);
 });

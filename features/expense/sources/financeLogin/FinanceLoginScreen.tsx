@@ -3,6 +3,7 @@ import { openScene, type SceneProps } from '#/core/scenes';
 import { ImageAssets } from '#/ui/images';
 import { useSending } from '#/ui/loading/useSending';
 import { postFinanceRegister } from '../../service/sources';
+import { payloadOf } from '../../service/storeCall';
 import { financeKind, type InstitutionLink } from '../financeKind';
 import { LoginForm } from '../LoginForm';
 import { useLogin } from '../useLogin';
@@ -35,8 +36,7 @@ export function FinanceLoginScreen({
 
   async function connect(): Promise<void> {
     const { id, password } = login;
-    const { success } = await postFinanceRegister({ loginType: 1, financeId, id, password, clientTypeLevel });
-    if (!success) return;
+    payloadOf(await postFinanceRegister({ loginType: 1, financeId, id, password, clientTypeLevel }));
     // This screen stays below the next, and its field would keep the keyboard up.
     Keyboard.dismiss();
     openScene('registerList', { route, kindType, financeId, onRefresh, clientTypeLevel });

@@ -1,6 +1,6 @@
 import { act } from '@testing-library/react-native';
 import { handOff } from '#/core/handOff';
-import { renderSceneHook, router } from '#/testing/scene';
+import { renderSceneHook, returnToScene, router } from '#/testing/scene';
 import * as business from '../../service/business';
 import * as sources from '../../service/sources';
 import { sortBanks } from './bankLogos';
@@ -21,7 +21,8 @@ test.each([
   expect(sortBanks(withCodes(...codes)).map(({ financeId }) => financeId)).toEqual(order);
 });
 
-const wayBack = { route: 'accountCard', onRefresh: () => {} } as const;
+const wayBack = { route: 'accountCard', onRefresh: jest.fn() } as const;
+const handedOn = { route: 'accountCard', onRefresh: expect.any(Function) };
 
 interface Workplace {
   kindType: number;
@@ -54,7 +55,7 @@ test.each<[Workplace, string]>([
   [{ kindType: 1, code: '0306', linked: 'unknown' }, 'registerIdPassword'],
 ])('%j goes straight on to %s', async (workplace, scene) => {
   await pressNext(workplace);
-  expect(router.open.mock.calls).toEqual([[scene, { ...wayBack, kindType: workplace.kindType, financeId: 7 }]]);
+  expect(router.open.mock.calls).toEqual([[scene, { ...handedOn, kindType: workplace.kindType, financeId: 7 }]]);
   expect(handOff).not.toHaveBeenCalled();
 });
 
@@ -63,6 +64,16 @@ test('a corporation is asked for the kind of card, also when the company is link
   expect(screen.current.cardTypeQuestion.isVisible).toBe(true);
   await act(async () => screen.current.cardTypeQuestion.onChoose(0));
   expect(router.open.mock.calls).toEqual([
-    ['registerList', { ...wayBack, kindType: 1, financeId: 7, clientTypeLevel: 0 }],
+    ['registerList', { ...handedOn, kindType: 1, financeId: 7, clientTypeLevel: 0 }],
+  ]);
+});
+
+test('a link that may have arrived renews the linked institutions, and what lies below', async () => {
+  await pressNext({ kindType: 1, code: '0301' });
+  await returnToScene();
+  jest.mocked(sources.getRegisteredBanks).mockClear();
+  await act(async () => router.open.mock.lastCall[1].onRefresh());
+  expect([sources.getRegisteredBanks, wayBack.onRefresh].map((one) => jest.mocked(one).mock.calls.length)).toEqual([
+    1, 1,
   ]);
 });

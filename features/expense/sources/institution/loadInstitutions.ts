@@ -12,7 +12,8 @@ export interface Institutions {
   isCorporation: boolean;
 }
 
-const rowsOf = <Row>(reply: ExpenseReply<Row[]> | undefined) => (reply?.success ? listOf(reply.response) : []);
+const rowsOf = <Row>(reply: ExpenseReply<Row[]> | undefined) =>
+  reply?.success === false ? [] : listOf(reply?.response);
 
 /** Only the list is needed. Without the rest nothing counts as linked, and nobody is asked for the kind of card. */
 export async function loadInstitutions(isBank: boolean): Promise<Institutions> {
@@ -22,6 +23,6 @@ export async function loadInstitutions(isBank: boolean): Promise<Institutions> {
   return {
     list,
     linkedIds: rowsOf(linked).map(({ financeId }) => financeId),
-    isCorporation: Boolean(business?.success) && business?.response?.type === 'COOPERATION',
+    isCorporation: business?.success !== false && business?.response?.type === 'COOPERATION',
   };
 }

@@ -1,6 +1,7 @@
 import { useState } from 'react';
 import { handOff } from '#/core/handOff';
 import { useHostRequests } from '#/core/hostRequests';
+import { useOwnScene } from '#/core/ownScene';
 import { openScene, type SceneProps } from '#/core/scenes';
 import { textOf } from '#/core/serverValues';
 import { AuthService } from '#/core/storage/AuthService';
@@ -18,6 +19,7 @@ const signInByCertificate = (financeId: number) =>
   handOff('goTransferMain', 'TransferMainActivity', { finance_id: textOf(financeId), finance_type: 'register' });
 
 export function useInstitutionChoice({ route, kindType, onRefresh }: SceneProps['registerBankInfo']) {
+  const scene = useOwnScene();
   const isBank = kindType === financeKind.bank;
   const load = useLoad(() => loadInstitutions(isBank));
   const list = load.value?.list ?? [];
@@ -25,14 +27,20 @@ export function useInstitutionChoice({ route, kindType, onRefresh }: SceneProps[
   const [isAskingCardType, setIsAskingCardType] = useState(false);
   const { send } = useSending();
 
+  /** For the screens above. This one is still there when an answer was lost, and must know what has been linked. */
+  function renew(): void {
+    if (scene.isOpen()) void load.reload();
+    onRefresh?.();
+  }
+
   async function continueAfterCertificate(): Promise<void> {
     const financeId = await AuthService.getInstance().getItem('finance_id');
-    if (financeId) openScene('registerList', { route: 'costHome', kindType, financeId, onRefresh });
+    if (financeId) openScene('registerList', { route: 'costHome', kindType, financeId, onRefresh: renew });
   }
   useHostRequests([{ scene: 'certFinish', act: continueAfterCertificate }]);
 
   function continueWith({ financeId }: FinanceInstitution, cardType?: { clientTypeLevel: number }): void {
-    const link = { route, kindType, financeId, onRefresh, ...cardType };
+    const link = { route, kindType, financeId, onRefresh: renew, ...cardType };
     if (load.value?.linkedIds.includes(financeId)) openScene('registerList', link);
     else if (isBank && !cardType) void send(() => signInByCertificate(financeId));
     else openScene('registerIdPassword', link);

@@ -1,8 +1,8 @@
 import { useState } from 'react';
-import { ignoreFailure } from '#/core/failures';
 import { openScene } from '#/core/scenes';
 import { recordsOf } from '#/core/serverValues';
 import { useLoad } from '#/ui/loading/useLoad';
+import { createSender } from '#/ui/loading/useSending';
 import { getRegisteredBanks, patchCardMemoData, type FinanceType } from '../../service/sources';
 import { payloadOf } from '../../service/storeCall';
 import { financeKind } from '../financeKind';
@@ -29,9 +29,9 @@ export function useLinkedAccounts(kind: FinanceType) {
   function saveMemo(memo: string): void {
     if (!editing.row) return;
     closeMemo();
-    patchCardMemoData(editing.row.storeAccountId, memo)
-      .then(({ success }) => (success ? accounts.reload() : undefined))
-      .catch(ignoreFailure);
+    const { storeAccountId } = editing.row;
+    // A sender for each: there is no veil, and the next memo may be written while this one is under way.
+    void createSender()(async () => payloadOf(await patchCardMemoData(storeAccountId, memo))).then(accounts.reload);
   }
 
   return { accounts, add, editing, editMemo, closeMemo, saveMemo };

@@ -1,27 +1,22 @@
-import { useContext, useState } from 'react';
-import { ignoreFailure } from '#/core/failures';
-import { OwnSceneContext } from '#/core/ownScene';
-import { popToScene } from '#/core/scenes';
+import { useState } from 'react';
+import { useOwnScene } from '#/core/ownScene';
 import { useSending } from '#/ui/loading/useSending';
 import type { WayBack } from '../linkFlow';
 import { useLogin } from '../useLogin';
 import { postPortOneAPISync } from '../../service/sources';
+import { payloadOf } from '../../service/storeCall';
 
 /** Asks first, and sends once the question has gone from the screen. */
 export function useGatewayLink({ route, onRefresh }: WayBack) {
-  const scene = useContext(OwnSceneContext);
+  const scene = useOwnScene();
   const login = useLogin();
   const [question, setQuestion] = useState<'closed' | 'open' | 'confirmed'>('closed');
-  const { isSending, send } = useSending();
+  const { isSending, send } = useSending(onRefresh);
 
   async function link(): Promise<void> {
-    const outcome = await send(async ({ seal, waitFor }) => {
-      const reply = await postPortOneAPISync({ commonId: login.id, commonPassword: login.password, storeAuthType: 2 });
-      if (!reply.success) return;
-      seal();
-      if (typeof onRefresh === 'function') await waitFor(Promise.resolve(onRefresh()).catch(ignoreFailure));
-      // The user may have left, and gone on elsewhere, while the opener was loading.
-      if (scene.isOpen()) popToScene(route);
+    const outcome = await send(async () => {
+      payloadOf(await postPortOneAPISync({ commonId: login.id, commonPassword: login.password, storeAuthType: 2 }));
+      scene.closeDownTo(route);
     });
     if (outcome.status === 'failed' && typeof outcome.reason === 'string') login.setErrorText(outcome.reason);
   }

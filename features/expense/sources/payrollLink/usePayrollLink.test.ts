@@ -31,6 +31,7 @@ test.each([
   await act(() => link.current.link());
   expect(router.pop).not.toHaveBeenCalled();
   await act(() => link.current.link());
+  await act(() => new Promise((resolve) => setTimeout(resolve, 0)));
   expect(post).toHaveBeenLastCalledWith({ kelvoStoreIds });
   expect([onRefresh.mock.calls.length, router.pop.mock.calls.length]).toEqual([1, 1]);
 });

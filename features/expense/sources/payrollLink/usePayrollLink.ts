@@ -1,5 +1,6 @@
 import { useState } from 'react';
-import { popScene, type SceneProps } from '#/core/scenes';
+import { useOwnScene } from '#/core/ownScene';
+import type { SceneProps } from '#/core/scenes';
 import { strings } from '#/core/texts/strings';
 import { useAppState } from '#/state/rootState';
 import { tell } from '#/ui/alerts';
@@ -10,6 +11,7 @@ import { useOwnGroup } from '../../frame/useOwnGroup';
 
 /** The workplaces that are linked already begin as chosen: the list that is sent replaces the server's. */
 export function usePayrollLink({ interlockAbleStoreList, onRefresh }: SceneProps['selectStoreList']) {
+  const scene = useOwnScene();
   const dataSource = useAppState(({ store }) => store.dataSource);
   const { group, isLoading } = useOwnGroup(dataSource, ({ storeGroupId }) => storeGroupId);
   const workplaces = group?.storeList.filter(({ module_type }) => module_type === 'HR') ?? [];
@@ -18,7 +20,7 @@ export function usePayrollLink({ interlockAbleStoreList, onRefresh }: SceneProps
   const linked = workplaces.flatMap(({ store_id }) => store_id ?? []).filter((id) => !unlinked.includes(String(id)));
   const [changed, setChanged] = useState<number[]>();
   const chosen = changed ?? linked;
-  const { isSending, send } = useSending();
+  const { isSending, send } = useSending(onRefresh);
 
   return {
     workplaces,
@@ -31,9 +33,8 @@ export function usePayrollLink({ interlockAbleStoreList, onRefresh }: SceneProps
         if (!group) return waitFor(tell(strings.invalidAttempt));
         // This service may answer with its code alone.
         if ((await postPayrollSyncExpense({ kelvoStoreIds: chosen })).success === false) return;
-        onRefresh?.();
         showToast('연동이 완료 되었습니다.');
-        popScene();
+        scene.close();
       }),
   };
 }

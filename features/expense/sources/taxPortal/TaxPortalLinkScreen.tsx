@@ -1,10 +1,12 @@
+import { useOwnScene } from '#/core/ownScene';
 import type { SceneProps } from '#/core/scenes';
 import { textOf } from '#/core/serverValues';
 import { ImageAssets } from '#/ui/images';
 import { useSending } from '#/ui/loading/useSending';
 import { showToast } from '#/ui/toast/showToast';
 import { addHometaxAccount, syncHometaxClient } from '../../service/sources';
-import { returnToOpener, type WayBack } from '../linkFlow';
+import { payloadOf } from '../../service/storeCall';
+import type { WayBack } from '../linkFlow';
 import { LoginForm } from '../LoginForm';
 import { useLogin } from '../useLogin';
 
@@ -16,16 +18,18 @@ declare module '#/core/scenes' {
 }
 
 /** Stores the login of the national tax portal, and has the invoices fetched from there. */
-export function TaxPortalLinkScreen(wayBack: SceneProps['homeTaxAccountInterlock']) {
+export function TaxPortalLinkScreen({ route, onRefresh }: SceneProps['homeTaxAccountInterlock']) {
+  const scene = useOwnScene();
   const login = useLogin();
-  const { isSending, send } = useSending();
+  const { isSending, send } = useSending(onRefresh);
 
   async function link(): Promise<void> {
-    const { success, error } = await addHometaxAccount({ hometaxId: login.id, hometaxPassword: login.password });
-    if (!success && error) login.setErrorText(textOf(error.errorMessage));
-    if (!success || !(await syncHometaxClient()).success) return;
+    const stored = await addHometaxAccount({ hometaxId: login.id, hometaxPassword: login.password });
+    if (stored.success === false && stored.error) return login.setErrorText(textOf(stored.error.errorMessage));
+    payloadOf(stored);
+    payloadOf(await syncHometaxClient());
     showToast('홈택스 계정 데이터 연동을 요청 하였습니다.');
-    returnToOpener(wayBack);
+    scene.closeDownTo(route);
   }
 
   return (

@@ -60,7 +60,6 @@ function holdings(books: Books, { ids }: Call, type: FinanceType) {
 function link(books: Books, call: Call, type: FinanceType, number: unknown): void {
   const holding = holdings(books, call, type).find((one) => one.number === number);
   if (!holding) refuse(4404, '계좌 정보를 찾을 수 없습니다.');
-  if (books.accounts.some(({ accountNumber }) => accountNumber === number)) refuse(4413, '이미 연동되어 있습니다.');
   linkAccount(books, Number(call.ids.financeId), holding);
 }
 

@@ -14,11 +14,14 @@ export function booksWithId({ world }: Pick<Call, 'world'>, storeId: number): Bo
 export const booksOf = (call: Call, findStore = storeOf) =>
   booksWithId(call, findStore(call, call.ids.storeId).store_id);
 
-/** What the answer gives is the reply's `response`. */
+/** What the answer gives is the reply's `response`. A change that gives nothing is answered with the code alone. */
 const endpointFor =
   (findStore: typeof storeOf) =>
   (method: string, path: string, answer: (books: Books, call: Call) => unknown): Endpoint =>
-    signed(method, workplacePath + path, (call) => ({ response: answer(booksOf(call, findStore), call) ?? null }));
+    signed(method, workplacePath + path, (call) => {
+      const response = answer(booksOf(call, findStore), call);
+      return response === undefined ? { success: undefined } : { response };
+    });
 
 /** For everybody who has a role in the workplace. */
 export const forMembers = endpointFor(storeOf);

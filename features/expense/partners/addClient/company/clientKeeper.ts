@@ -19,7 +19,7 @@ export const clientKeeper = () =>
     add: async (body) => required(payloadOf(await addDirectClient(body))?.companyId),
     modify: async (companyId, body) => payloadOf(await modifyClient(companyId, body)),
     search: async ({ companyName }, after) =>
-      recordsOf(payloadOf(await getClientList(companyName.trim(), after))).map(({ companyId }) => companyId),
+      recordsOf(payloadOf(await getClientList(companyName.trim(), after)) ?? []).map(({ companyId }) => companyId),
     isAsSent: async (companyId, sent) =>
       essenceOf(required(payloadOf(await getClientDetail(companyId)))) === essenceOf(sent),
   });

@@ -21,8 +21,8 @@ export function ClientManagerInfoDirectInputScreen({
   onRefresh,
 }: SceneProps['clientManagerInfoDirectInput']) {
   const { contactForm, hasContact, saveContacts } = useContactForm([]);
-  const leave = useLeavingFlow({ route, onRefresh });
-  const { isSending, send } = useSending();
+  const leave = useLeavingFlow(route);
+  const { isSending, send } = useSending(onRefresh);
 
   const goOn = () =>
     void send(async ({ seal }) => {

@@ -1,4 +1,5 @@
-import { popToScene, type SceneProps } from '#/core/scenes';
+import { useOwnScene } from '#/core/ownScene';
+import type { SceneProps } from '#/core/scenes';
 import { CloseTitleHeader } from '#/ui/layout/CloseTitleHeader';
 import { FormScreen } from '#/ui/layout/FormScreen';
 import { useSending } from '#/ui/loading/useSending';
@@ -24,18 +25,15 @@ export function ClientPaymentDirectInputScreen({
   onRefresh,
 }: SceneProps['clientPaymentDirectInput']) {
   const { paymentForm, paymentBody, isLoadingBanks } = usePaymentForm();
-  const leave = useLeavingFlow({ route, onRefresh });
-  const { isSending, send } = useSending();
+  const scene = useOwnScene();
+  const leave = useLeavingFlow(route);
+  const { isSending, send } = useSending(onRefresh);
 
   const save = () =>
-    void send(async ({ seal }) => {
+    void send(async () => {
       payloadOf(await modifyClient(companyId, paymentBody));
-      seal();
       showToast('거래처 정보 등록에 성공 하였습니다.');
-      setTimeout(() => {
-        popToScene(route);
-        onRefresh?.();
-      }, 0);
+      scene.closeDownTo(route);
     });
 
   return (
