@@ -22,7 +22,7 @@ function retire(call: Call): { data: object } {
   const { store_id, user_id, retirement_date } = call.body;
   const { timezone_id, roles } = managedStore(call, store_id);
   const member = memberOf(call, store_id, user_id);
-  if (member.status !== employed) refuse(7202, '재직중인 직원이 아닙니다.');
+  if (member.status !== employed && member.status !== retired) refuse(7202, '재직중인 직원이 아닙니다.');
   delete roles[member.user_id];
   member.status = retired;
   member.retire_date = onClock(timezone_id, Number(retirement_date)).format('YYYY-MM-DD');

@@ -217,6 +217,21 @@ test.each([
   expect(router.open).toHaveBeenCalledWith('notifyJoiningRetirement', { needToUpdate: true });
 });
 
+test.each([
+  [strings.cancel, 1],
+  [strings.confirm, 2],
+])('a review that may have arrived is sent again only if the user wants it: %s', async (wish, reviews) => {
+  await open();
+  await press('재직중', '퇴직', '저장');
+  await review();
+  failOnce(staff.retirementReview);
+  await press(strings.retire, strings.retire);
+  expect(staff.retirementReview).toHaveBeenCalledTimes(1);
+  await alerts.answer(wish);
+  expect(staff.retirementReview).toHaveBeenCalledTimes(reviews);
+  expect(staff.retirementStaff).toHaveBeenCalledTimes(1);
+});
+
 test('a day chosen after the retirement has arrived unheard does not pass for the one that holds', async () => {
   answer(staff.getStaffList, { staffList: [{ user_id: 7 }] });
   answer(payroll.getZorvelContract, { response: { employmentStatus: 'RESIGN', retireDate: '2026-12-24' } });

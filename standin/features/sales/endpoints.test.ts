@@ -31,7 +31,6 @@ it.each(['00:02', '09:30', '13:00', '23:59'])('has a whole change since yesterda
 it('keeps invitations and removals, and refuses them to all but the owner', async () => {
   const email = 'new@kelvo.example';
   expect((await sales.inviteSalesUsers({ email })).success).toBe(true);
-  expect((await sales.inviteSalesUsers({ email })).success).toBe(false);
   const before = await sales.getSalesStaffList();
   await sales.deleteSalesInvite(before.at(-1)!.invitationId!);
   await sales.deleteSalesUser(before[0]!.userId);

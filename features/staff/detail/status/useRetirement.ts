@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { getStaffWorkingCntStat, type StaffWorkingCounts } from '#/api/clients/attendanceStatistics';
 import { postRetirementSchedule } from '#/api/clients/schedules';
-import { getStaffList, retirementReview, retirementStaff } from '#/api/clients/staff';
+import { getStaffList, retirementReview, retirementStaff, type RetirementReview } from '#/api/clients/staff';
 import { createOrder } from '#/api/order';
 import { useOwnScene } from '#/core/ownScene';
 import { pause } from '#/core/pause';
@@ -9,6 +9,7 @@ import { openScene } from '#/core/scenes';
 import { listOf, recordsOf } from '#/core/serverValues';
 import { strings } from '#/core/texts/strings';
 import { tell } from '#/ui/alerts';
+import { createUnseenOrder } from '#/domain/orders/unseenOrder';
 import { useSending, type Sending } from '#/ui/loading/useSending';
 import { showToast } from '#/ui/toast/showToast';
 import type { StaffInfoProps } from '../staffRecords';
@@ -25,7 +26,14 @@ interface Leaving {
 
 type Retirement = Parameters<typeof retirementStaff>[0];
 
-/** After a lost answer the person may be among those who have left: a second retirement would be refused for ever. */
+const createReviewOrder = (staffId: StaffInfoProps['staff_id']) =>
+  createUnseenOrder({
+    about: () => staffId,
+    send: (review: RetirementReview) => retirementReview(staffId, review),
+    question: '앞서 보낸 평가가 이미 저장되었을 수 있습니다. 다시 보내시겠습니까?',
+  });
+
+/** After a lost answer the person may be among those who have left. */
 const placeRetirement = createOrder({
   about: ({ store_id, user_id }: Retirement) => `${store_id} ${user_id}`,
   send: (retirement) => retirementStaff(retirement),
@@ -44,6 +52,7 @@ export function useRetirement({ staff_id, store_id }: StaffInfoProps) {
   // Two senders, since opening the review again must not make the other forget how far it has come.
   const opening = useSending();
   const retiring = useSending({ needToUpdate: true });
+  const [placeReview] = useState(() => createReviewOrder(staff_id));
 
   function openReview(retirementDate: number | undefined): void {
     void opening.send(async () => {
@@ -68,7 +77,7 @@ export function useRetirement({ staff_id, store_id }: StaffInfoProps) {
     const request = reviewRequest(store_id, review, leaving.staffWorkingCntStat);
     void retiring.send(async (sending) => {
       // A person is reviewed and retired once, whatever is entered after a later call has failed.
-      await sending.step('review', staff_id, () => retirementReview(staff_id, request));
+      await sending.step('review', staff_id, () => placeReview(request, sending));
       await sending.step('retirement', staff_id, () => recordRetirement(sending));
       await postRetirementSchedule(store_id, staff_id);
       sending.seal();
