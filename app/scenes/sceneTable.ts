@@ -8,24 +8,24 @@ import { expenseScenes } from './expenseScenes';
 import { payrollScenes } from './payrollScenes';
 import { salesScenes } from './salesScenes';
 import type { SceneRow, SceneRows } from './sceneRow';
-import { scheduleScenes } from './scheduleScenes';
-import { sharedScenes } from './sharedScenes';
+import { schedulesScenes } from './schedulesScenes';
+import { anywhereScenes } from './anywhereScenes';
 import { staffScenes } from './staffScenes';
 import { timelineScenes } from './timelineScenes';
-import { workplaceScenes } from './workplaceScenes';
+import { workplacesScenes } from './workplacesScenes';
 
 const rows: SceneRows<SceneKey> = {
-  ...workplaceScenes,
+  ...workplacesScenes,
   ...staffScenes,
   ...attendanceScenes,
-  ...scheduleScenes,
+  ...schedulesScenes,
   ...payrollScenes,
   ...dashboardScenes,
   ...timelineScenes,
   ...salesScenes,
   ...expenseScenes,
   ...documentsScenes,
-  ...sharedScenes,
+  ...anywhereScenes,
 };
 
 export const sceneTable = rows as Record<SceneKey, SceneRow>;

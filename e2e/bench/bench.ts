@@ -12,19 +12,19 @@ import type { Figure, Measurement } from './measure';
 import { partnersBench } from './subjects/partnersBench';
 import { payrollBench } from './subjects/payrollBench';
 import { salesBench } from './subjects/salesBench';
-import { scheduleBench } from './subjects/scheduleBench';
+import { schedulesBench } from './subjects/schedulesBench';
 import { routerBench, startBench } from './subjects/shellBench';
 import { staffBench } from './subjects/staffBench';
 import { timelineBench } from './subjects/timelineBench';
-import { workplaceBench } from './subjects/workplaceBench';
+import { workplacesBench } from './subjects/workplacesBench';
 
 const subjects: Record<string, Measurement[]> = {
   start: startBench,
   router: routerBench,
-  workplace: workplaceBench,
+  workplaces: workplacesBench,
   staff: staffBench,
   attendance: attendanceBench,
-  schedule: scheduleBench,
+  schedules: schedulesBench,
   payroll: payrollBench,
   dashboard: dashboardBench,
   timeline: timelineBench,

@@ -8,11 +8,11 @@ import { documentsTour } from './rows/documentsTour';
 import { expenseTour } from './rows/expenseTour';
 import { payrollTour } from './rows/payrollTour';
 import { salesTour } from './rows/salesTour';
-import { scheduleTour } from './rows/scheduleTour';
-import { sharedTour } from './rows/sharedTour';
+import { schedulesTour } from './rows/schedulesTour';
+import { anywhereTour } from './rows/anywhereTour';
 import { staffTour } from './rows/staffTour';
 import { timelineTour } from './rows/timelineTour';
-import { workplaceTour } from './rows/workplaceTour';
+import { workplacesTour } from './rows/workplacesTour';
 import type { StopName } from './stop';
 import type { AnyTourRow } from './tourRow';
 
@@ -23,11 +23,11 @@ const features = {
   expense: expenseTour,
   payroll: payrollTour,
   sales: salesTour,
-  schedule: scheduleTour,
-  shared: sharedTour,
+  schedules: schedulesTour,
+  anywhere: anywhereTour,
   staff: staffTour,
   timeline: timelineTour,
-  workplace: workplaceTour,
+  workplaces: workplacesTour,
 };
 
 export type Feature = keyof typeof features;
@@ -55,7 +55,7 @@ export const tourStops: TourStop[] = Object.entries(features).flatMap(([feature,
 
 /** The stops that the words name: a feature, a scene with its variants, or one variant. Without words, all. */
 export function chooseStops(words: readonly string[]): TourStop[] {
-  // A word that is both a feature and a scene means the feature; "schedule:" is the scene alone.
+  // A word that is both a feature and a scene means the feature; "dashboard:" is the scene alone.
   const fits = (word: string, { name, key, feature }: TourStop) =>
     word in features ? word === feature : [name, key, `${name}:`].includes(word);
   const unknown = words.find((word) => !(word in features) && !tourStops.some((stop) => fits(word, stop)));

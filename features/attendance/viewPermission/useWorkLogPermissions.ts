@@ -18,9 +18,7 @@ export function useWorkLogPermissions() {
   const { isSending, send } = useSending();
 
   useSceneRefresh(({ needToUpdate }) => {
-    if (!needToUpdate) return;
-    scene.refresh({ needToUpdate: false });
-    void reload();
+    if (needToUpdate) void reload();
   });
 
   const save = () =>

@@ -2,9 +2,9 @@ import { confirmConfirmProcess, confirmProcess, getPageInfo, getPayrollsSalary }
 import { useOwnScene } from '#/core/ownScene';
 import type { SceneProps } from '#/core/scenes';
 import { required } from '#/core/serverValues';
+import { payrollUserIdText } from '#/domain/payroll/payrollIds';
 import { useSending } from '#/ui/loading/useSending';
 import { runHasChanged } from '../frame/stepEnd';
-import { payrollUserIdText } from '../runs/payrollIds';
 import { PAYROLL_STEP_STATUS, PAYROLL_STEP_VALUE } from '../runs/runStatus';
 import { readStepStatus } from '../runs/stepStatus';
 import { useStepLoad } from '../runs/useStepLoad';

@@ -4,10 +4,10 @@ import { createOrder } from '#/api/order';
 import { ignoreFailure } from '#/core/failures';
 import { recordsOf, required } from '#/core/serverValues';
 import { storeTime, type Dayjs } from '#/core/time';
+import { payrollStoreIdText } from '#/domain/payroll/payrollIds';
 import { tell } from '#/ui/alerts';
 import { monthFormat } from '../frame/payTexts';
 import { heldBack } from '../frame/stepEnd';
-import { payrollStoreIdText } from '../runs/payrollIds';
 import { PAYROLL_STEP_STATUS, PAYROLL_STEP_VALUE } from '../runs/runStatus';
 import { openWorkLog } from './openStep';
 

@@ -9,8 +9,8 @@ import {
 import { ignoreFailure } from '#/core/failures';
 import { listOf, numberOf, recordsOf, required, textOf } from '#/core/serverValues';
 import { dateFormat, storeTime } from '#/core/time';
+import { payrollStoreIdText } from '#/domain/payroll/payrollIds';
 import { monthFormat } from '../frame/payTexts';
-import { payrollStoreIdText } from '../runs/payrollIds';
 import { monthsOf } from '../runs/periods';
 import { runToShow } from './runSteps';
 import { chartMonth, sampleCosts, sampleRun } from './samples';

@@ -8,10 +8,10 @@ import {
 } from '#/api/clients/payrollTransfer';
 import { recordsOf, required, textOf } from '#/core/serverValues';
 import { dateFormat, storeTime } from '#/core/time';
+import { payrollStoreIdText } from '#/domain/payroll/payrollIds';
 import { payBasisNames } from '#/domain/staff/employmentNames';
 import type { Tone } from '../frame/payrollColors';
 import { thisMonthsPeriod } from '../frame/payTexts';
-import { payrollStoreIdText } from '../runs/payrollIds';
 
 export interface Transfer {
   run: PayrollRunHeader;

@@ -9,12 +9,13 @@ import { openScene } from '#/core/scenes';
 import { required, textOf } from '#/core/serverValues';
 import { currentIds } from '#/core/storage/currentIds';
 import { storeTime } from '#/core/time';
+import { isId, readPayrollStoreId } from '#/domain/payroll/payrollIds';
 import { alertNoPermission } from '#/domain/roles/permission';
 import { ask } from '#/ui/alerts';
 import { createSender, useSending } from '#/ui/loading/useSending';
 import { onPhoneNumClick } from '#/ui/phoneCall';
 import { paidAllowances } from '../payRecords';
-import { isId, readPayrollStoreId, tellNoPayrollAccess } from '../payrollIds';
+import { tellNoPayrollAccess } from '../payrollAccess';
 import type { StaffInfoProps } from './staffRecords';
 import { readPayrollAuthenticated, type StaffPage } from './useStaffRecords';
 

@@ -4,6 +4,7 @@ import { myStoreAddress } from '#/api/clients/store';
 import { useOwnScene, useSceneRefresh } from '#/core/ownScene';
 import { listOf, required } from '#/core/serverValues';
 import { AuthService } from '#/core/storage/AuthService';
+import { findPayrollStoreId, isId } from '#/domain/payroll/payrollIds';
 import { useLoad } from '#/ui/loading/useLoad';
 import {
   hasSalaryType,
@@ -15,7 +16,6 @@ import {
   readEmployment,
   readStaffData,
 } from '../payRecords';
-import { findPayrollStoreId, isId } from '../payrollIds';
 import { useRecords } from '../useRecords';
 import { readRoles } from './roles';
 import type { StaffInfoProps, StaffRecords } from './staffRecords';

@@ -22,7 +22,8 @@ const namesOf = (people: readonly { user_name: string }[] = []) => people.map(({
 const thenSettle = (action: () => void) =>
   act(async () => {
     action();
-    await new Promise((resolve) => setTimeout(resolve, 20));
+    // So many turns, and not so much time: a busy machine takes longer.
+    for (let turn = 0; turn < 20; turn++) await new Promise((resolve) => setTimeout(resolve, 0));
   });
 
 async function showPeople(list: 'working' | 'retired', scene = sceneOnTop) {

@@ -6,6 +6,7 @@ import {
   getZorvelStoreWeekly,
 } from '#/api/clients/payrollTax';
 import { listOf, required } from '#/core/serverValues';
+import { readPayrollStoreId } from '#/domain/payroll/payrollIds';
 import {
   hasSalaryType,
   readAllowance,
@@ -15,7 +16,6 @@ import {
   readEmployment,
   readStaffData,
 } from '../payRecords';
-import { readPayrollStoreId } from '../payrollIds';
 import type { LoadRecord } from '../useRecords';
 import type { SalarySettingIds, SettingRecords } from './settings';
 

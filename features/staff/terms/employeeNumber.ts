@@ -1,8 +1,8 @@
 /** The employee number is kept by the payroll-transfer service, not with the terms. */
 import type { Id } from '#/api/clients/endpoint';
 import { updateZorvelContract } from '#/api/clients/payrollTax';
+import { isId, readPayrollStoreId } from '#/domain/payroll/payrollIds';
 import { tell } from '#/ui/alerts';
-import { isId, readPayrollStoreId } from '../payrollIds';
 
 /** Gives the number as the service now has it; nothing, after saying why, where it cannot be saved. */
 export async function saveEmployeeNumber(staffNum: string, storeStaffId?: Id | null): Promise<string | undefined> {

@@ -1,6 +1,6 @@
 import { useReducer, useState } from 'react';
 import { environmentVariables } from '#/api/clients/environmentVariables';
-import { useOwnScene, useSceneRefresh } from '#/core/ownScene';
+import { useSceneRefresh } from '#/core/ownScene';
 import type { SceneProps } from '#/core/scenes';
 import { recordsOf, textOf } from '#/core/serverValues';
 import { AuthService } from '#/core/storage/AuthService';
@@ -32,7 +32,6 @@ export function useTermsDraft(
   { storeId, userId, isNewStaff }: Employee,
   { employeeNumber, weeklyPay = false }: Pick<SceneProps['staffInfoEdit'], 'employeeNumber' | 'weeklyPay'>,
 ) {
-  const scene = useOwnScene();
   // While the link is not known the form lacks the pay, and somebody would be hired for nothing.
   const saved = useLoad(async () => {
     const [loaded, isTaxPermission] = await Promise.all([
@@ -60,7 +59,6 @@ export function useTermsDraft(
 
   useSceneRefresh(({ needToUpdate }) => {
     if (!needToUpdate) return;
-    scene.refresh({ needToUpdate: false });
     change({ employeeNo: storedNumber });
     for (const load of loads) void load.reload();
   });

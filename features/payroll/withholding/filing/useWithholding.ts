@@ -5,11 +5,11 @@ import { createOrder } from '#/api/order';
 import { useOwnScene, useSceneRefresh } from '#/core/ownScene';
 import { openScene, type SceneProps } from '#/core/scenes';
 import { textOf } from '#/core/serverValues';
+import { payrollStoreIdText } from '#/domain/payroll/payrollIds';
 import { tell } from '#/ui/alerts';
 import { useLoad } from '#/ui/loading/useLoad';
 import { useSending, type Sending } from '#/ui/loading/useSending';
 import { finish, heldBack, runHasChanged } from '../../frame/stepEnd';
-import { payrollStoreIdText } from '../../runs/payrollIds';
 import { PAYROLL_STEP_STATUS } from '../../runs/runStatus';
 import { isNationalReturnFiled } from '../taxStep';
 import { startLocalReturn, startNationalReturn } from './startReturns';
@@ -41,9 +41,7 @@ export function useWithholding({ payrollId, isReal, processValue, status }: Scen
   // The run may have gone on while this screen was open, so the payroll tab always loads again.
   useEffect(() => scene.leaveNews(runHasChanged), [scene]);
   useSceneRefresh(({ needToUpdate }) => {
-    if (!needToUpdate) return;
-    scene.refresh({ needToUpdate: false });
-    void load.reload();
+    if (needToUpdate) void load.reload();
   });
 
   async function settle(bill: TaxBill, sending: Sending): Promise<void> {

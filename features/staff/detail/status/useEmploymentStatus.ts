@@ -1,10 +1,11 @@
 import { useState } from 'react';
 import { updateZorvelContract, type PayrollStaffContract } from '#/api/clients/payrollTax';
 import { hasPermissions, ROLE_ID_TYPE } from '#/core/roles';
+import { isId } from '#/domain/payroll/payrollIds';
 import { alertNoPermission } from '#/domain/roles/permission';
 import { tell } from '#/ui/alerts';
 import { useSending, type Sending } from '#/ui/loading/useSending';
-import { isId, tellNoPayrollAccess } from '../../payrollIds';
+import { tellNoPayrollAccess } from '../../payrollAccess';
 import type { StaffInfoProps } from '../staffRecords';
 import type { StaffPage } from '../useStaffRecords';
 import { startOfDay } from '../workplaceDays';

@@ -1,8 +1,8 @@
-import { useContext, useEffect, useEffectEvent, useRef, useState } from 'react';
+import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { getStoreTimeLineList } from '#/api/clients/posts';
 import { getProfileDetail } from '#/api/clients/profile';
 import { ignoreFailure } from '#/core/failures';
-import { OwnSceneContext, useIsOnTop, useSceneRefresh } from '#/core/ownScene';
+import { useIsOnTop, useSceneRefresh } from '#/core/ownScene';
 import { openScene } from '#/core/scenes';
 import { listOf, required } from '#/core/serverValues';
 import { currentStoreId } from '#/core/storage/currentIds';
@@ -16,7 +16,6 @@ import { usePostList } from '../../posts/usePostList';
 import { profileViewOf } from '../preview/profileView';
 
 export function useProfilePage(modifyProfileDetail: () => void) {
-  const scene = useContext(OwnSceneContext);
   const [notices, setNotices] = useState<TimeLinePost[]>();
 
   async function loadNotices(): Promise<void> {
@@ -34,7 +33,7 @@ export function useProfilePage(modifyProfileDetail: () => void) {
   });
 
   useSceneRefresh(({ needToUpdate }) => {
-    if (needToUpdate) void load.reload().then(() => scene.refresh({ needToUpdate: false }));
+    if (needToUpdate) void load.reload();
   });
 
   const isOnTop = useIsOnTop();

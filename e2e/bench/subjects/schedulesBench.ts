@@ -76,7 +76,7 @@ const editorWeek: LongList = {
   reply: weekOf,
 };
 
-export const scheduleBench: Measurement[] = [
+export const schedulesBench: Measurement[] = [
   // Ten times the rows may take ten times as long.
   bySize({ what: 'Schedules: staging a year of working days, by people', sizes: [6, 60], limit: 10 }, (people, bench) =>
     inNewPage(bench, async (page) => {

@@ -8,7 +8,7 @@ import type { SceneRows } from './sceneRow';
 
 const pitchScreens = () => import('#/features/workplaces/leadFunnel/pitch/pitchScreens');
 
-export const workplaceScenes = {
+export const workplacesScenes = {
   // The app's first scene: its code is needed at once, so it comes with the router's.
   mainStoreList: { screen: async () => MainStoreListScreen },
   addMainStore: {

@@ -11,7 +11,7 @@ async function withEngine<Code>(screenCode: Promise<Code>): Promise<Code> {
   return code;
 }
 
-export const scheduleScenes = {
+export const schedulesScenes = {
   contractScheduleEdit: {
     screen: async () =>
       (await import('#/features/schedules/editors/contract/ContractScheduleEditScreen')).ContractScheduleEditScreen,

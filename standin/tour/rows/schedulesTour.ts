@@ -1,4 +1,4 @@
-import type { scheduleScenes } from '#/app/scenes/scheduleScenes';
+import type { schedulesScenes } from '#/app/scenes/schedulesScenes';
 import { onClock } from '../../data/calendar';
 import type { TourRows } from '../tourRow';
 
@@ -7,7 +7,7 @@ function thisWeek(zone = 'Asia/Seoul') {
   return { startTime: today.subtract(today.day(), 'day').startOf('day').valueOf() };
 }
 
-export const scheduleTour: TourRows<typeof scheduleScenes> = {
+export const schedulesTour: TourRows<typeof schedulesScenes> = {
   schedule: {
     workplace: 101,
     shows: '일정 없음',

@@ -1,3 +1,3 @@
 import { tourOnPhone } from './tourOnPhone';
 
-tourOnPhone('shared');
+tourOnPhone('workplaces');

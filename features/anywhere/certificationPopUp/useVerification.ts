@@ -1,6 +1,9 @@
 import { useState } from 'react';
 import { verificationCode, verificationKind, verifyCode, type VerificationKind } from '#/api/clients/verification';
-import { popAndRefresh, type SceneProps } from '#/core/scenes';
+import { isProgrammingError } from '#/core/failures';
+import { useOwnScene } from '#/core/ownScene';
+import type { SceneProps } from '#/core/scenes';
+import { useSending } from '#/ui/loading/useSending';
 import { useCountdown } from './useCountdown';
 
 export const codeLength = 4;
@@ -10,37 +13,35 @@ const isKind = (value: number): value is VerificationKind => value === 1 || valu
 /** Takes the digits, has the full code checked, and sends another one on request. */
 export function useVerification({ sendType, bodyParmasForRetry, app_type }: SceneProps['certificationPopUp']) {
   const [code, setCode] = useState('');
-  const [isChecking, setIsChecking] = useState(false);
-  const [isSending, setIsSending] = useState(false);
   const [isWrong, setIsWrong] = useState(false);
+  const scene = useOwnScene();
   const countdown = useCountdown();
+  const checking = useSending();
+  const sending = useSending();
 
   /** The code comes as a value: the field has been cleared by the time the request goes out. */
   const check = async (digits: string) => {
     if (!isKind(sendType) || (app_type !== 1 && app_type !== 2)) return;
     const { phone, email } = bodyParmasForRetry;
     const target = sendType === verificationKind.phone ? { phone } : { email };
-    setIsChecking(true);
-    const isAccepted = await verifyCode({ ...target, type: sendType, code: digits, app_type }).then(
-      () => true,
-      () => false,
-    );
-    setIsChecking(false);
-    if (isAccepted) popAndRefresh({ verificatiedType: sendType });
-    else setIsWrong(true);
+    const outcome = await checking.send(async () => {
+      await verifyCode({ ...target, type: sendType, code: digits, app_type });
+      scene.close({ verificatiedType: sendType });
+    });
+    if (outcome.status === 'failed' && !isProgrammingError(outcome.reason)) setIsWrong(true);
   };
 
-  const resend = async () => {
-    setIsSending(true);
-    await verificationCode(bodyParmasForRetry).then(countdown.restart, () => {});
-    setIsSending(false);
-  };
+  const resend = () =>
+    sending.send(async () => {
+      await verificationCode(bodyParmasForRetry);
+      countdown.restart();
+    });
 
   return {
     code,
     isWrong,
-    isChecking,
-    isSending,
+    isChecking: checking.isSending,
+    isSending: sending.isSending,
     remainingTime: countdown.text,
     mayResend: countdown.isOver || isWrong,
     resend,

@@ -1,4 +1,4 @@
-import type { workplaceScenes } from '#/app/scenes/workplaceScenes';
+import type { workplacesScenes } from '#/app/scenes/workplacesScenes';
 import type { Played, TourRows } from '../tourRow';
 
 const dashboardInfo = { storeId: 101, shipping: true };
@@ -9,7 +9,7 @@ function openSteps({ world }: Played): void {
   world.setUp.doneSteps[101] = { step1: false, step2: false };
 }
 
-export const workplaceTour: TourRows<typeof workplaceScenes> = {
+export const workplacesTour: TourRows<typeof workplacesScenes> = {
   mainStoreList: {
     shows: '다온마트 본점',
     wayOut: 'none',

@@ -1,8 +1,9 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { StyleSheet } from 'react-native';
 import { verificationCode, verifyCode } from '#/api/clients/verification';
-import { popAndRefresh } from '#/core/scenes';
+import { OwnSceneContext, sceneOnTop } from '#/core/ownScene';
 import { strings } from '#/core/texts/strings';
+import { reportFault } from '#/platform/faults';
 import { CertificationPopUpScreen } from './CertificationPopUpScreen';
 
 jest.mock('#/api/clients/verification', () => ({
@@ -10,12 +11,18 @@ jest.mock('#/api/clients/verification', () => ({
   verificationCode: jest.fn(async () => ({})),
   verifyCode: jest.fn(async () => ({})),
 }));
-jest.mock('#/core/scenes', () => ({ ...jest.requireActual('#/core/scenes'), popAndRefresh: jest.fn() }));
 
+jest.mock('#/platform/faults');
+
+const close = jest.fn();
 const codeSent = { phone: '821012345678', country: 'KR' };
 
 function show(properties: { sendType?: number; app_type?: number } = {}) {
-  render(<CertificationPopUpScreen sendType={1} app_type={2} bodyParmasForRetry={codeSent} {...properties} />);
+  render(
+    <OwnSceneContext value={{ ...sceneOnTop, close }}>
+      <CertificationPopUpScreen sendType={1} app_type={2} bodyParmasForRetry={codeSent} {...properties} />
+    </OwnSceneContext>,
+  );
 }
 
 /** The keyboard closes as soon as the last digit is in, and takes what was typed with it. */
@@ -54,19 +61,27 @@ test('sends the code although the keyboard clears it, and hands back which addre
   show();
   await type('0427');
   expect(verifyCode).toHaveBeenCalledWith({ phone: '821012345678', type: 1, code: '0427', app_type: 2 });
-  expect(popAndRefresh).toHaveBeenCalledWith({ verificatiedType: 1 });
+  expect(close).toHaveBeenCalledWith({ verificatiedType: 1 });
 });
 
 test('a wrong code is said and another can be sent, which the next four digits then answer', async () => {
   jest.mocked(verifyCode).mockRejectedValueOnce('wrong');
   show({ sendType: 2 });
   await type('1111');
-  expect(popAndRefresh).not.toHaveBeenCalled();
+  expect(close).not.toHaveBeenCalled();
   screen.getByText(strings.wrongCodeText);
   await act(async () => fireEvent.press(screen.getByText(strings.resendVerficationCode)));
   expect(verificationCode).toHaveBeenCalledWith(codeSent);
   await type('2222');
-  expect(popAndRefresh).toHaveBeenCalledWith({ verificatiedType: 2 });
+  expect(close).toHaveBeenCalledWith({ verificatiedType: 2 });
+});
+
+test('a fault of the app is not taken for a wrong code', async () => {
+  jest.mocked(verifyCode).mockRejectedValueOnce(new TypeError('fault'));
+  show();
+  await type('1111');
+  expect(screen.queryByText(strings.wrongCodeText)).toBeNull();
+  expect(reportFault).toHaveBeenCalledTimes(1);
 });
 
 test('counts two minutes, takes no code after them, and starts again with a new one', async () => {

@@ -1,8 +1,8 @@
-import type { sharedScenes } from '#/app/scenes/sharedScenes';
+import type { anywhereScenes } from '#/app/scenes/anywhereScenes';
 import { countries } from '../../data/geography';
 import type { TourRows } from '../tourRow';
 
-export const sharedTour: TourRows<typeof sharedScenes> = {
+export const anywhereTour: TourRows<typeof anywhereScenes> = {
   imagePopup: {
     properties: () => ({ navigationTitle: '한빛카페', profileImageUrl: '{web}/shop.jpg' }),
     shows: '한빛카페',

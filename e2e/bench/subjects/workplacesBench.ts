@@ -22,7 +22,7 @@ const workplaces: LongList = {
   }),
 };
 
-export const workplaceBench: Measurement[] = [
+export const workplacesBench: Measurement[] = [
   firstRows({ ...workplaces, firstRow: 'Workplace 1.' }),
   inLongList({ ...workplaces, what: 'Workplaces: a key in the search' }, (page) =>
     timeToAnswer(page, () => page.getByRole('textbox').fill('e 3.')),
