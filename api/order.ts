@@ -31,9 +31,15 @@ interface OrderCalls<Contents extends object, Result, Before> {
   send(contents: Contents, empty: object): Promise<Result>;
   /** Looks for exactly this order among what the server has. `arrived` only for what is known to have arrived. */
   look(contents: Contents, look: Look<Before>): Promise<Trace<Result>>;
-  /** Others may place this order too: a first try also looks, and is held back when the order stands or is under way. */
+  /**
+   * Others may place this order too: a first try also looks, and is held back when the order stands or is under way. So
+   * is one while the answer to another is awaited, and `about` has to name the record as no other order names one.
+   */
   isShared?: boolean;
 }
+
+/** Shared orders without an answer yet, also those of a screen that has been closed meanwhile. */
+const onTheirWay = new Set<string | number>();
 
 /** Every refusal of such an order would pass for a lost answer. */
 function reportCopy(): void {
@@ -78,6 +84,7 @@ export function createOrder<Contents extends object, Result, Before = undefined>
 
   async function place(contents: Contents): Promise<Placed<Contents, Result>> {
     const record = about(contents);
+    if (isShared && onTheirWay.has(record)) return 'underWay';
     const tried = unanswered.get(record);
     const trace = await (tried ? look(tried.contents, { before: tried.before, isSilent: false }) : lookAhead(contents));
     unanswered.delete(record);
@@ -87,6 +94,7 @@ export function createOrder<Contents extends object, Result, Before = undefined>
     const before = await survey?.(contents).catch(ignoreFailure);
     const [sent, empty] = [{ ...contents }, {}];
     const sentBefore = countSent();
+    onTheirWay.add(record);
     try {
       const arrived = await send(sent, empty);
       if (countSent() > sentBefore && !wasSent(sent) && !wasSent(empty)) reportCopy();
@@ -95,6 +103,8 @@ export function createOrder<Contents extends object, Result, Before = undefined>
       if (isRefused(sent) || isRefused(empty)) refused.add(record);
       else unanswered.set(record, { contents, before });
       throw reason;
+    } finally {
+      onTheirWay.delete(record);
     }
   }
 

@@ -1,5 +1,6 @@
 /** What the service clients are written with. */
 import { APIHandler, fetchDataFromUrlByPost } from '#/api/fetchers';
+import { noteRefusal } from '#/api/refusals';
 import type { RequestMethod } from '#/api/reply';
 import { request } from '#/api/request';
 
@@ -20,14 +21,20 @@ export function signedPost<Params extends object, Reply = unknown>(path: string)
  * Calls the payroll-transfer service with the user's main sign-in. Most of its calls say everything in their path, and
  * send an empty record as body.
  */
-export function payrollCall<Reply = unknown>(
+export async function payrollCall<Reply = unknown>(
   method: RequestMethod,
   path: string,
   body: object = {},
   okCodes: readonly number[] = [],
   silent = false,
 ) {
-  return request<Reply>(path, method, body, okCodes, silent, false, true);
+  const reply = await request<Reply>(path, method, body, okCodes, silent, false, true);
+  // With the code 200 the service may still say no to a change.
+  if (method !== 'get' && reply.success === false) {
+    noteRefusal(body);
+    throw reply;
+  }
+  return reply;
 }
 
 /** The same for paths that the service expects URL-encoded. */

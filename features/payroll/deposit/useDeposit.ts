@@ -19,6 +19,7 @@ export function useDeposit({ payrollId, isReal, status, processValue }: ScenePro
 
   const [orderWages] = useState(() =>
     createOrder<{ sendKind: 0 | 1 }, unknown>({
+      about: () => `wages ${payrollId}`,
       send: ({ sendKind }, empty) => postSalarySend(payrollId, sendKind, empty),
       look: async (_order, { isSilent }) => traceInStep(await readStepStatus(payrollId, processValue, isSilent)),
       isShared: true,

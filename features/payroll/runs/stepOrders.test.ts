@@ -174,7 +174,7 @@ function answerCall(address: string, method: string): object {
 }
 
 global.fetch = jest.fn(async (address, request) => {
-  const reply = answerCall(String(address), request!.method!);
+  const reply = await answerCall(String(address), request!.method!);
   if (reply === offline) throw offline;
   return { ok: true, status: 200, text: async () => JSON.stringify(reply) } as Response;
 });
@@ -240,6 +240,7 @@ describe.each(Object.keys(orders))('%s', (name) => {
     ['that leaves the step in progress', refusedAt(7)],
     ['with code 403', () => refusal(403)],
     ['with code 1312', () => refusal(1312)],
+    ['with code 200', () => refusal(200)],
   ])('goes out again after a refusal %s, which is told', async (_kind, answer) => {
     const button = await begin(name, () => answer());
     expect(await press(button)).toEqual(['거절']);
@@ -301,6 +302,20 @@ test.each(money)('%s: an order that stands keeps back a first one, and no error 
   expect(await press(button)).toEqual(order.told);
   expect(sent).toHaveLength(1);
 });
+
+test.each([...money, 'the national return'])(
+  '%s: while an answer is awaited, the screen opened anew orders nothing',
+  async (name) => {
+    let answer = () => {};
+    const button = await begin(name, () => new Promise<object>((_resolve, reject) => (answer = () => reject(offline))));
+    await press(button);
+    expect(await press(await order.open())).toEqual([heldBack.underWay]);
+    expect(sent).toHaveLength(1);
+    expect(await press(answer)).toEqual([strings.checkYourNetwork]);
+    await press(await order.open());
+    expect(sent).toHaveLength(2);
+  },
+);
 
 test('wages are not offered for an order when the step has gone on since the tab was loaded', async () => {
   await begin('the wages');

@@ -150,6 +150,25 @@ test.each([
   expect(onRefresh).toHaveBeenCalledTimes(ending === 'taxBillThirdProcess' ? 0 : 1);
 });
 
+test.each(['issuing a draft', 'cancelling an invoice'] as const)(
+  '%s: while an answer is awaited, the screen opened anew orders nothing',
+  async (name) => {
+    const connection = fetch;
+    let goOn: (() => void) | undefined;
+    globalThis.fetch = async (address, init) => {
+      if (!goOn && /\/publish/.test(String(address))) await new Promise<void>((resolve) => (goOn = resolve));
+      return connection(address, init);
+    };
+    const button = await buttons[name]();
+    await act(async () => void button());
+    while (!goOn) await pause();
+    await press(await buttons[name]());
+    expect([sent.length, endings()]).toEqual([0, [unclear]]);
+    goOn!();
+    while (endings().length === 1) await pause();
+  },
+);
+
 describe('after a publishing that arrived but was not answered', () => {
   const [nextWeek, tomorrow] = [7, 1].map((days) => addDays(today(), days));
 
@@ -192,12 +211,16 @@ describe('after a publishing that arrived but was not answered', () => {
   });
 });
 
-test('a draft that a colleague has issued meanwhile is not issued again', async () => {
+test.each([
+  ['issued', 0],
+  ['reserved', 7],
+])('a draft that a colleague has %s meanwhile is not issued again', async (_how, days) => {
   const step = await lastStep(draft);
-  const dates = { issueDate: today(), firstIssueDate: `${today()} 10:00` };
-  await service.postPublishDocument(draft, { ...dates, isRoutine: false, sameIssueType: null });
+  const issueDate = addDays(today(), days);
+  const order = { issueDate, firstIssueDate: `${issueDate} 10:00`, isRoutine: days > 0, sameIssueType: null };
+  await service.postPublishDocument(draft, order);
   await press(() => step.current.publish());
-  expect(sent).toHaveLength(1);
+  expect(sent).toEqual([order]);
   expect(endings()).toEqual([issuedAlready]);
 });
 

@@ -31,8 +31,7 @@ export function usePayrollLink({ interlockAbleStoreList, onRefresh }: SceneProps
       send(async ({ waitFor }) => {
         // The workplaces are missing while their list is loaded anew, or has failed to: sending none would unlink all.
         if (!group) return waitFor(tell(strings.invalidAttempt));
-        // This service may answer with its code alone.
-        if ((await postPayrollSyncExpense({ kelvoStoreIds: chosen })).success === false) return;
+        await postPayrollSyncExpense({ kelvoStoreIds: chosen });
         showToast('연동이 완료 되었습니다.');
         scene.close();
       }),

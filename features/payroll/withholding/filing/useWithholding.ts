@@ -32,6 +32,7 @@ export function useWithholding({ payrollId, isReal, processValue, status }: Scen
   const { isSending, send } = useSending();
   const [payTax] = useState(() =>
     createOrder({
+      about: () => `tax ${payrollId}`,
       send: (empty) => postTaxSave(payrollId, processValue, empty),
       look: (_order, { isSilent }) => lookForPayment(payrollId, processValue, isSilent),
       isShared: true,

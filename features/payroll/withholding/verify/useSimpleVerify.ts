@@ -38,6 +38,7 @@ export function useSimpleVerify(filing: SceneProps['simpleVerify']) {
   const whileShown = useRef<AbortSignal>(undefined);
   const [fileNationalReturn] = useState(() =>
     createOrder({
+      about: () => `return ${payrollId}`,
       async send(body: WithholdingFiling) {
         const { response } = await withHoldingTaxOffer(await payrollStoreIdText(), payrollId, processValue, body);
         // A reply that does not say how the filing ended counts as none.

@@ -16,6 +16,7 @@ const cancel = createOrder<Cancellation, void>({
     void payloadOf(await postEditPublishedDocument(documentId, Object.assign(body, { editReason }))),
   // No reply tells why an invoice was revised, so this cancellation looks like anybody else's revision.
   look: async () => 'unclear',
+  isShared: true,
 });
 
 export const cancelInvoice = async (documentId: number, editReason: TaxInvoiceEditReason) =>

@@ -38,7 +38,7 @@ const place = createOrder<PublishOrder, Issued>({
   async look({ documentId, choices, before }, { isSilent: isFirstTry }) {
     const now = required(payloadOf(await getDocumentDetail(documentId, isFirstTry)));
     if (isDraft(now)) return 'absent';
-    if (isFirstTry) return now.approvalNum ? { arrived: 'byOthers' } : 'absent';
+    if (isFirstTry) return now.approvalNum || isDraft(before) ? { arrived: 'byOthers' } : 'absent';
     const isMine = isIssuedAs(now, choices) && !isIssuedAs(before, choices);
     return isMine ? { arrived: now.approvalNum ? 'final' : 'open' } : 'unclear';
   },
