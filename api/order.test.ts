@@ -136,10 +136,29 @@ test.each(firstTries)('of a first try of what others may order too, %j leaves %d
   expect(fetchMock).toHaveBeenCalledTimes(calls);
 });
 
-test('what a refused order has left under way does not keep back the next', async () => {
+test.each([
+  ['the refusal itself has left it so', 'underWay', 1],
+  ['nobody could see how the refusal has left it', undefined, 1],
+  ['somebody has ordered since', 'absent', 0],
+] as const)('an order under way after a refusal: %s', async (_name, left, calls) => {
   const place = newOrder(true);
-  look.mockResolvedValueOnce('absent').mockResolvedValueOnce('underWay');
+  look.mockResolvedValueOnce('absent').mockImplementationOnce(async () => left ?? Promise.reject('offline'));
+  look.mockResolvedValueOnce('underWay');
   serverAnswers(refusals['a code alone']);
   await expect(place({ amount: 5 })).rejects.toBeDefined();
-  await expect(place({ amount: 5 })).resolves.toMatchObject({ arrived: 'sent' });
+  fetchMock.mockClear();
+  await place({ amount: 5 });
+  expect(fetchMock).toHaveBeenCalledTimes(calls);
+});
+
+test('an order is held back while the answer to the same is awaited, and not for ever', async () => {
+  const clock = jest.spyOn(Date, 'now');
+  look.mockResolvedValue('absent');
+  fetchMock.mockReturnValueOnce(new Promise(() => {}));
+  void newOrder(true)({ amount: 5 });
+  await new Promise((resolve) => setTimeout(resolve, 0));
+  await expect(newOrder(true)({ amount: 5 })).resolves.toBe('underWay');
+  clock.mockReturnValue(Date.now() + 121_000);
+  await expect(newOrder(true)({ amount: 5 })).resolves.toMatchObject({ arrived: 'sent' });
+  clock.mockRestore();
 });

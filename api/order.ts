@@ -38,8 +38,13 @@ interface OrderCalls<Contents extends object, Result, Before> {
   isShared?: boolean;
 }
 
-/** Shared orders without an answer yet, also those of a screen that has been closed meanwhile. */
-const onTheirWay = new Set<string | number>();
+/** When the shared orders without an answer went out, also those of a screen that has been closed meanwhile. */
+const onTheirWay = new Map<string | number, number>();
+
+/** In milliseconds. After that an answer counts as lost: calls have no time limit, and nobody may be kept out for ever. */
+const longestWait = 120_000;
+
+const isOnItsWay = (record: string | number) => Date.now() - (onTheirWay.get(record) ?? -Infinity) < longestWait;
 
 /** Every refusal of such an order would pass for a lost answer. */
 function reportCopy(): void {
@@ -73,18 +78,28 @@ export function createOrder<Contents extends object, Result, Before = undefined>
   isShared,
 }: OrderCalls<Contents, Result, Before>): Order<Contents, Result> {
   const unanswered = new Map<string | number, { contents: Contents; before?: Before }>();
-  /** A refused order may leave its record looking as if it were under way. */
-  const refused = new Set<string | number>();
+  /** What was seen right after a refusal, which may leave its record looking as if the order were under way. */
+  const leftByRefusal = new Map<string | number, Trace<Result> | undefined>();
+
+  const lookSilently = (contents: Contents) => look(contents, { isSilent: true }).catch(ignoreFailure);
 
   async function lookAhead(contents: Contents): Promise<Trace<Result>> {
-    const found = isShared ? await look(contents, { isSilent: true }).catch(ignoreFailure) : undefined;
-    const holdsBack = typeof found === 'object' || (found === 'underWay' && !refused.has(about(contents)));
+    const found = isShared ? await lookSilently(contents) : undefined;
+    const record = about(contents);
+    const isLeftOver = leftByRefusal.has(record) && leftByRefusal.get(record) !== 'absent';
+    const holdsBack = typeof found === 'object' || (found === 'underWay' && !isLeftOver);
     return holdsBack ? found : 'absent';
+  }
+
+  function noteRefused(record: string | number, contents: Contents): void {
+    if (!isShared) return;
+    leftByRefusal.set(record, undefined);
+    void lookSilently(contents).then((found) => leftByRefusal.set(record, found));
   }
 
   async function place(contents: Contents): Promise<Placed<Contents, Result>> {
     const record = about(contents);
-    if (isShared && onTheirWay.has(record)) return 'underWay';
+    if (isShared && isOnItsWay(record)) return 'underWay';
     const tried = unanswered.get(record);
     const trace = await (tried ? look(tried.contents, { before: tried.before, isSilent: false }) : lookAhead(contents));
     unanswered.delete(record);
@@ -94,13 +109,13 @@ export function createOrder<Contents extends object, Result, Before = undefined>
     const before = await survey?.(contents).catch(ignoreFailure);
     const [sent, empty] = [{ ...contents }, {}];
     const sentBefore = countSent();
-    onTheirWay.add(record);
+    onTheirWay.set(record, Date.now());
     try {
       const arrived = await send(sent, empty);
       if (countSent() > sentBefore && !wasSent(sent) && !wasSent(empty)) reportCopy();
       return { arrived, contents };
     } catch (reason) {
-      if (isRefused(sent) || isRefused(empty)) refused.add(record);
+      if (isRefused(sent) || isRefused(empty)) noteRefused(record, contents);
       else unanswered.set(record, { contents, before });
       throw reason;
     } finally {
