@@ -11,6 +11,7 @@ import {
   isRefusingStatus,
   overNetwork,
   SUCCESSFUL_RESPONSE,
+  textOfExpiry,
   WHITE_URL,
   wordsOf,
   type ServerReply,
@@ -39,7 +40,11 @@ async function headersFor(contentType: string): Promise<Record<string, string>> 
   };
 }
 
-async function call(address: string, request: RequestInit, params?: unknown): Promise<ServerReply> {
+async function call(
+  address: string,
+  request: RequestInit & { headers: Record<string, string> },
+  params?: unknown,
+): Promise<ServerReply> {
   const fail = (message: string): Promise<never> =>
     Object.hasOwn(WHITE_URL, address.replace(BASE_DOMAIN, ''))
       ? Promise.reject(errorHandler.getErrorMsgForUser(message))
@@ -50,6 +55,8 @@ async function call(address: string, request: RequestInit, params?: unknown): Pr
   try {
     const response = await overNetwork(fetch(address, request));
     if (isRefusingStatus(response.status)) noteRefusal(params);
+    if (response.status === SUCCESSFUL_RESPONSE.AUTH_ERROR)
+      throw new Error(await textOfExpiry(request.headers['access-token']));
     reply = await errorHandler.validateResponse(response);
   } catch (error) {
     return fail(messageOf(error));

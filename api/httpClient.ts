@@ -11,6 +11,7 @@ import {
   isRefusingStatus,
   overNetwork,
   SUCCESSFUL_RESPONSE,
+  textOfExpiry,
   type RequestMethod,
 } from './reply';
 import { signRequest, signZorvelRequest, type RequestParams } from './signing';
@@ -42,7 +43,8 @@ function clientFor(base: string, headers: Record<string, string>): HttpClient {
       const response = await overNetwork(fetch(address, { method: method.toUpperCase(), headers, body, signal }));
       const text = await overNetwork(response.text());
       if (isRefusingStatus(response.status)) noteRefusal(params);
-      if (response.status === SUCCESSFUL_RESPONSE.AUTH_ERROR) throw new Error(strings.invalidToken);
+      if (response.status === SUCCESSFUL_RESPONSE.AUTH_ERROR)
+        throw new Error(await textOfExpiry(headers['access-token']));
       if (!response.ok) throw new Error(`${strings.invalidAttempt} (${response.status})`);
       return { status: response.status, body: readJsonOrText(text) };
     },

@@ -1,5 +1,6 @@
 /** What both ways to the back ends share: methods, the reply's envelope, common headers and codes. */
 import { languageService } from '#/core/language';
+import { AuthService } from '#/core/storage/AuthService';
 import { strings } from '#/core/texts/strings';
 import { appVersion, deviceId, deviceTimeZone } from '#/platform/device';
 import { readJson } from './readJson';
@@ -52,6 +53,12 @@ export const wordsOf = (value: unknown) => (typeof value === 'string' ? value : 
 
 /** The server has turned the request away. From 500 on it has failed itself, and may have acted before that. */
 export const isRefusingStatus = (status: number) => status >= 400 && status < 500;
+
+/** For status 403. Whoever has signed in anew while the call was under way must not hear that the sign-in has expired. */
+export async function textOfExpiry(sentToken: string | undefined): Promise<string> {
+  const token = (await AuthService.getInstance().getToken()) ?? '';
+  return (sentToken ?? token) === token ? strings.invalidToken : strings.invalidAttempt;
+}
 
 /** Waits for a step over the network. A platform's own words for a lost connection are replaced by a text for users. */
 export async function overNetwork<Result>(step: Promise<Result>): Promise<Result> {

@@ -126,6 +126,20 @@ test('an expired sign-in ends once the user has confirmed it, and never for a si
   expect(await AuthService.getInstance().getItem('finishShared')).toBe('{"action":"expiredToken","scene":"splash"}');
 });
 
+test.each([
+  ['signed', () => request(path, 'get')],
+  ['unsigned', APIHandler(fetchDataFromUrlByGet, path)],
+])('a late answer to the %s call of an expired sign-in does not end the next one', async (_kind, call) => {
+  const storage = AuthService.getInstance();
+  await storage.setToken('expired');
+  fetchMock.mockImplementationOnce(async () => {
+    await storage.setToken('new');
+    return { ok: false, status: 403, text: async () => '' };
+  });
+  expect((await outcome(call())).alert).not.toBe(strings.invalidToken);
+  expect(popToNative).not.toHaveBeenCalled();
+});
+
 test('one press that answers several calls ends the sign-in once', async () => {
   serverSends('', 403);
   serverSends('', 403);

@@ -3,10 +3,10 @@ import { ask } from '#/ui/alerts';
 import type { Sending } from '#/ui/loading/useSending';
 
 interface UnseenOrder<Contents extends object, Result> {
-  /** As in `createOrder`. */
+  /** This and `send` are as in `createOrder`. */
   about(contents: Contents): string | number;
-  send(contents: Contents): Promise<Result>;
-  /** Asked after a lost answer: whether the order shall go out once more. */
+  send(contents: Contents, empty: object): Promise<Result>;
+  /** Asked as long as the answer to an earlier try is missing: whether the order shall go out once more. */
   question: string;
 }
 
@@ -15,11 +15,12 @@ export function createUnseenOrder<Contents extends object, Result>({
   question,
   ...calls
 }: UnseenOrder<Contents, Result>) {
-  const place = createOrder<Contents, Result>({ ...calls, look: async () => 'unclear' });
+  // The user is asked before it comes to a look.
+  const place = createOrder<Contents, Result>({ ...calls, look: async () => 'absent' });
 
   return async (contents: Contents, { waitFor }: Sending): Promise<Result | undefined> => {
-    let placed = await place(contents);
-    if (placed === 'unclear' && (await waitFor(ask(question)))) placed = await place(contents);
+    if (place.unanswered(calls.about(contents)) && !(await waitFor(ask(question)))) return undefined;
+    const placed = await place(contents);
     return typeof placed === 'object' ? placed.arrived : undefined;
   };
 }

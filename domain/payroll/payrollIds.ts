@@ -23,9 +23,10 @@ export async function findPayrollStoreId(): Promise<Id | null> {
 }
 
 /** For calls that always name the workplace or the user: the service refuses a "null". */
-export const payrollStoreIdText = async () => String(await findPayrollStoreId());
-
-export async function payrollUserIdText(): Promise<string> {
-  await ensurePayrollLink();
-  return String((await read('payroll_user_id')) ?? null);
+async function findText(key: string): Promise<string> {
+  await ensurePayrollLink({ isNeeded: true });
+  return String((await read(key)) ?? null);
 }
+
+export const payrollStoreIdText = () => findText('payroll_store_id');
+export const payrollUserIdText = () => findText('payroll_user_id');

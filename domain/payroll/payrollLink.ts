@@ -68,10 +68,14 @@ export function linkPayroll(workplace: StoreLinkRequest): Promise<void> {
 /**
  * Call it before anything that needs the link: it waits for the running try, and tries again where that has failed.
  * Rejects when the new try fails too. The store then says "not linked", although that is not known.
+ *
+ * What works only with a link also asks again where there was none: the owner may have signed up with the service since.
  */
-export async function ensurePayrollLink(): Promise<void> {
+export async function ensurePayrollLink({ isNeeded = false } = {}): Promise<void> {
   await newestTry;
-  if (!linked || (isAnswered && !(await isRemoved()))) return;
+  const storeId = await storage.getItem('payroll_store_id');
+  const isMissing = storeId === null || (isNeeded && storeId === 'null');
+  if (!linked || (isAnswered && !isMissing)) return;
   const nextTry = link(linked);
   newestTry = nextTry.catch(ignoreFailure);
   await nextTry;

@@ -1,5 +1,6 @@
 import { act } from '@testing-library/react-native';
 import * as client from '#/api/clients/payrollTransfer';
+import { noteRefusal } from '#/api/refusals';
 import { handOff } from '#/core/handOff';
 import { storeTime } from '#/core/time';
 import { linkPayroll } from '#/domain/payroll/payrollLink';
@@ -51,15 +52,24 @@ test('a press on the preview brings the own runs instead of acting, and takes th
   expect([ids(), tab().header.predictAmount]).toEqual([[1, 2], 0]);
 });
 
-test('a tab whose workplace could not be linked links it at the next try', async () => {
-  server.postStoreLink.mockRejectedValueOnce('offline').mockRejectedValueOnce('offline');
-  await linkPayroll({ kelvoUserId: 1, kelvoStoreId: 101, storeName: '' });
+test.each([
+  ['got no answer', 101, false],
+  ['was refused before the owner had a passcode', 102, true],
+])('a tab whose link to the service %s is linked by the next try', async (_case, kelvoStoreId, isRefused) => {
+  server.postStoreLink.mockImplementation(async (record) => {
+    if (isRefused) noteRefusal(record);
+    throw 'told already';
+  });
+  const listRuns = async (storeId: unknown) =>
+    storeId === '90101' ? { response: [run(1)] } : Promise.reject('refused');
+  server.getPayrollProject.mockImplementation(listRuns);
+  await linkPayroll({ kelvoUserId: 1, kelvoStoreId, storeName: '' });
   const { tab, press, ids } = await openTab();
-  expect([tab().hasFailed, server.getPayrollProject.mock.calls]).toEqual([true, []]);
+  expect(tab().hasFailed).toBe(true);
 
   server.postStoreLink.mockResolvedValue({ response: { authenticated: true, storeId: 90101, userId: 81001 } });
   await press(({ onRetry }) => onRetry());
-  expect([ids(), server.getPayrollProject.mock.lastCall![0]]).toEqual([[1, 2], '90101']);
+  expect(ids()).toEqual([1]);
 });
 
 test('of two overlapping loads the newer one counts', async () => {

@@ -80,3 +80,18 @@ test.each([
     expect(confirmSalary).toHaveBeenLastCalledWith({ store_id: 0, staff_id: 7 });
   },
 );
+
+test('a contract that the user wants to go out again does so, however many answers are lost', async () => {
+  jest.mocked(confirmSalary).mockRejectedValueOnce('lost');
+  await (
+    await openPreview(1)
+  )();
+  const sign = await openPreview(2);
+  post.mockRejectedValueOnce('lost');
+  for (const posts of [2, 3]) {
+    await sign();
+    await alerts.answer('네');
+    expect(post).toHaveBeenCalledTimes(posts);
+  }
+  expect(confirmSalary).toHaveBeenCalledTimes(2);
+});

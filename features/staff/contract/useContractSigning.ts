@@ -59,7 +59,11 @@ async function post(contract: ContractSignRequest, { waitFor }: Sending): Promis
     const placed = await placeContract(contract);
     standing = typeof placed === 'object' ? placed.contents.salary_id : undefined;
   }
-  if (standing !== contract.salary_id && (await waitFor(askToPostAgain()))) await placeContract(contract);
+  if (standing !== contract.salary_id && (await waitFor(askToPostAgain()))) {
+    // If this one gets no answer either, the next press has to ask about it.
+    unconfirmed.delete(employee);
+    await placeContract(contract);
+  }
   unconfirmed.set(employee, contract.salary_id);
 }
 

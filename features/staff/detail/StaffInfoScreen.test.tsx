@@ -35,7 +35,8 @@ const viewAs = (roleId: number) =>
   (getRoleId as jest.Mock).mockImplementation(async (userId) => ({ data: userId === '1' ? roleId : 2 }));
 
 const profileVO = { first_name: '나래', last_name: '이', phone: '821055502001', position: 3, salary: 3_000_000 };
-const open = () => renderScene(<StaffInfoScreen staff_id={7} store_id="101" storeStaffId={57} settingMapperId={77} />);
+const open = (staffId = 7) =>
+  renderScene(<StaffInfoScreen staff_id={staffId} store_id="101" storeStaffId={57} settingMapperId={77} />);
 const wait = (milliseconds: number) => act(() => jest.advanceTimersByTimeAsync(milliseconds));
 
 /** The home of a workplace opens, and its link to the payroll service fails. */
@@ -168,6 +169,13 @@ test('a manager without payroll access edits terms of which nobody says whether 
   expect(router.open).toHaveBeenCalledWith('staffInfoEdit', expect.objectContaining({ weeklyPay: null }));
 });
 
+test('somebody whose kind of pay is not set is known to get no weekly holiday pay', async () => {
+  answer(payroll.getZorvelContract, { response: { taxType: 'EMPLOYEE', salaryType: 'UNDEFINED' } });
+  await open();
+  await press('고용정보', '수정하기');
+  expect(router.open).toHaveBeenCalledWith('staffInfoEdit', expect.objectContaining({ weeklyPay: false }));
+});
+
 test('after a change nothing can be pressed that would still use the old records', async () => {
   await open();
   expect(screen.queryByLabelText(strings.waitASecond)).toBeNull();
@@ -218,10 +226,10 @@ test.each([
 });
 
 test.each([
-  [strings.cancel, 1],
-  [strings.confirm, 2],
-])('a review that may have arrived is sent again only if the user wants it: %s', async (wish, reviews) => {
-  await open();
+  [strings.cancel, 1, 8],
+  [strings.confirm, 2, 9],
+])('a review that may have arrived is sent again only if the user wants it: %s', async (wish, reviews, staffId) => {
+  await open(staffId);
   await press('재직중', '퇴직', '저장');
   await review();
   failOnce(staff.retirementReview);

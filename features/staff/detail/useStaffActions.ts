@@ -14,7 +14,7 @@ import { alertNoPermission } from '#/domain/roles/permission';
 import { ask } from '#/ui/alerts';
 import { createSender, useSending } from '#/ui/loading/useSending';
 import { onPhoneNumClick } from '#/ui/phoneCall';
-import { paidAllowances } from '../payRecords';
+import { hasSalaryType, paidAllowances } from '../payRecords';
 import { tellNoPayrollAccess } from '../payrollAccess';
 import type { StaffInfoProps } from './staffRecords';
 import { readPayrollAuthenticated, type StaffPage } from './useStaffRecords';
@@ -65,13 +65,15 @@ export function useStaffActions(properties: StaffInfoProps, { records, failed, r
     const isUnread = (['roles', 'contract', 'allowance'] as const).some((name) => failed.includes(name));
     const isLinked = (await readPayrollAuthenticated()) === 'true';
     if (failed.includes('payrollStoreId') || (isLinked && isUnread)) return reload();
+    // Nobody has allowances before a kind of pay is set.
+    const isKnown = !isUnread && (allowance || (contract && !hasSalaryType(contract)));
     openScene('staffInfoEdit', {
       user_info: { user_id: staff_id },
       store_id,
       isNewStaff,
       employeeNumber: textOf(contract?.staffNum),
       storeStaffId,
-      weeklyPay: allowance && !isUnread ? paidAllowances(allowance).weeklyPay : null,
+      weeklyPay: isKnown ? paidAllowances(allowance).weeklyPay : null,
     });
   }
 

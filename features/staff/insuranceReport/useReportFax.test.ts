@@ -8,12 +8,22 @@ jest.mock('./reportService');
 
 const post = postQualification as jest.Mock;
 
-test('a report whose answer was lost goes out again only if the user wants it', async () => {
+/** Opens the pad anew and signs. */
+async function sign() {
+  const report = { acquireDate: '2026-12-01', staffId: 7 } as unknown as InsuranceReportProps;
+  const screen = await renderSceneHook(() => useReportFax(report));
+  await act(async () => screen.current.fax('data:image/png;base64,AA'));
+  return screen;
+}
+
+test('a report whose answer was lost goes out again only if the user wants it, also from another pad', async () => {
   post.mockResolvedValue({ data: { status: 'SUCCESS' } });
   post.mockRejectedValueOnce('lost');
-  const screen = await renderSceneHook(() => useReportFax({ acquireDate: '2026-12-01' } as InsuranceReportProps));
-  for (const signature of ['data:image/png;base64,AA', 'data:image/png;base64,AB'])
-    await act(async () => screen.current.fax(signature));
+  await sign();
+  const screen = await sign();
+  expect(alerts.open()?.message).toContain('다시 전송하시겠습니까?');
+  await alerts.answer('Cancel');
+  await act(async () => screen.current.fax('data:image/png;base64,AB'));
   expect(alerts.open()?.message).toContain('다시 전송하시겠습니까?');
   expect(post).toHaveBeenCalledTimes(1);
   await alerts.answer();

@@ -1,4 +1,3 @@
-import { useState } from 'react';
 import { useOwnScene } from '#/core/ownScene';
 import { textOf } from '#/core/serverValues';
 import { currentIds } from '#/core/storage/currentIds';
@@ -9,18 +8,19 @@ import { useSending } from '#/ui/loading/useSending';
 import { acquisitionReport, lossReport, type InsuranceReportProps } from './insuranceReport';
 import { postDisqualification, postQualification, type AcquisitionReport, type LossReport } from './reportService';
 
-const createFax = () =>
-  createUnseenOrder({
-    about: ({ targetUserId }: AcquisitionReport | LossReport) => targetUserId,
-    send: (report) => ('qualificationDate' in report ? postQualification(report) : postDisqualification(report)),
-    question: '팩스가 이미 전송되었을 수 있습니다. 다시 전송하시겠습니까?',
-  });
+type Report = AcquisitionReport | LossReport;
+
+/** The tries outlast the signature pad, which can be left and opened again. */
+const placeFax = createUnseenOrder({
+  about: (report: Report) => `${report.targetUserId} ${'qualificationDate' in report}`,
+  send: (report) => ('qualificationDate' in report ? postQualification(report) : postDisqualification(report)),
+  question: '팩스가 이미 전송되었을 수 있습니다. 다시 전송하시겠습니까?',
+});
 
 /** Sends the signed report, and returns to the member of staff whom it is about. */
 export function useReportFax(properties: InsuranceReportProps) {
   const scene = useOwnScene();
   const { isSending, send } = useSending();
-  const [placeFax] = useState(createFax);
 
   const fax = (signature: string) =>
     void send(async (sending) => {

@@ -1,5 +1,7 @@
 import { showAlert } from '#/platform/alert';
-import { tell } from '#/ui/alerts';
+import { strings } from '#/core/texts/strings';
+
+// Once these alerts are pressed, something is sent. Dropped with a sign-in that has ended they are never answered.
 
 function askYesOrNo(question: string, title = ''): Promise<boolean> {
   return new Promise((resolve) =>
@@ -25,7 +27,11 @@ export const askForContract = () =>
 
 /** In place of that question: a contract would state a wage of 0. */
 export const tellPayIsUnset = () =>
-  tell('급여가 아직 설정되지 않았습니다. 급여를 설정한 뒤 전자 근로계약서를 체결해주세요.', termsSaved);
+  new Promise<void>((resolve) =>
+    showAlert(termsSaved, '급여가 아직 설정되지 않았습니다. 급여를 설정한 뒤 전자 근로계약서를 체결해주세요.', [
+      { text: strings.confirm, onPress: resolve },
+    ]),
+  );
 
 /** After a lost answer, where nobody can tell whether the employee has the contract. */
 export const askToPostAgain = () =>

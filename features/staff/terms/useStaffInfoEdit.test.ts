@@ -11,6 +11,7 @@ import { AuthService } from '#/core/storage/AuthService';
 import { strings } from '#/core/texts/strings';
 import { storeTime } from '#/core/time';
 import { ensurePayrollLink } from '#/domain/payroll/payrollLink';
+import { forgetAlerts } from '#/platform/alert';
 import { alerts, renderSceneHook, returnToScene, router } from '#/testing/scene';
 import { useStaffInfoEdit } from './useStaffInfoEdit';
 
@@ -266,4 +267,16 @@ test('a reload puts the saved terms back into the form', async () => {
   await act(async () => editor.current.change({ employeeNo: '1', schedules: [] }));
   await returnToScene({ needToUpdate: true });
   expect(editor.current.terms).toMatchObject({ employeeNo: '007', schedules: [monday] });
+});
+
+test('nobody is hired by an alert that was dropped with its sign-in', async () => {
+  await AuthService.getInstance().setItem('payroll_authenticated', 'false');
+  getEmployment.mockResolvedValue({
+    employmentDetailVO: { salary: { position: 3 }, salary_schedules: [monday] },
+  } as never);
+  const { save } = await openEditor({ isNewStaff: true });
+  await save();
+  await act(async () => forgetAlerts());
+  expect(updateSalary).toHaveBeenCalledTimes(1);
+  expect(confirmSalary).not.toHaveBeenCalled();
 });

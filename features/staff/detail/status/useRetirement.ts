@@ -2,6 +2,7 @@ import { useState } from 'react';
 import { getStaffWorkingCntStat, type StaffWorkingCounts } from '#/api/clients/attendanceStatistics';
 import { postRetirementSchedule } from '#/api/clients/schedules';
 import { getStaffList, retirementReview, retirementStaff, type RetirementReview } from '#/api/clients/staff';
+import type { Id } from '#/api/clients/endpoint';
 import { createOrder } from '#/api/order';
 import { useOwnScene } from '#/core/ownScene';
 import { pause } from '#/core/pause';
@@ -26,12 +27,11 @@ interface Leaving {
 
 type Retirement = Parameters<typeof retirementStaff>[0];
 
-const createReviewOrder = (staffId: StaffInfoProps['staff_id']) =>
-  createUnseenOrder({
-    about: () => staffId,
-    send: (review: RetirementReview) => retirementReview(staffId, review),
-    question: '앞서 보낸 평가가 이미 저장되었을 수 있습니다. 다시 보내시겠습니까?',
-  });
+const placeReview = createUnseenOrder({
+  about: ({ staffId, review }: { staffId: Id; review: RetirementReview }) => `${review.store_id} ${staffId}`,
+  send: ({ staffId, review }, empty) => retirementReview(staffId, Object.assign(empty, review)),
+  question: '앞서 보낸 평가가 이미 저장되었을 수 있습니다. 다시 보내시겠습니까?',
+});
 
 /** After a lost answer the person may be among those who have left. */
 const placeRetirement = createOrder({
@@ -52,7 +52,6 @@ export function useRetirement({ staff_id, store_id }: StaffInfoProps) {
   // Two senders, since opening the review again must not make the other forget how far it has come.
   const opening = useSending();
   const retiring = useSending({ needToUpdate: true });
-  const [placeReview] = useState(() => createReviewOrder(staff_id));
 
   function openReview(retirementDate: number | undefined): void {
     void opening.send(async () => {
@@ -77,7 +76,7 @@ export function useRetirement({ staff_id, store_id }: StaffInfoProps) {
     const request = reviewRequest(store_id, review, leaving.staffWorkingCntStat);
     void retiring.send(async (sending) => {
       // A person is reviewed and retired once, whatever is entered after a later call has failed.
-      await sending.step('review', staff_id, () => placeReview(request, sending));
+      await sending.step('review', staff_id, () => placeReview({ staffId: staff_id, review: request }, sending));
       await sending.step('retirement', staff_id, () => recordRetirement(sending));
       await postRetirementSchedule(store_id, staff_id);
       sending.seal();
