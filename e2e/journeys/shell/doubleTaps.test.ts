@@ -6,6 +6,8 @@ import { openTourScene, prepareJourneys } from '../../app';
 prepareJourneys();
 
 const pause = 150;
+/** On a busy machine the second tap may come late. Then nobody has tapped twice, and both are made anew. */
+const longestPause = 350;
 /** Some scenes have long lists of the same buttons. */
 const mostButtons = 9;
 
@@ -23,20 +25,25 @@ const stops: StopName[] = [
 
 const openScenes = (page: Page) => page.evaluate(() => window.host.scenes().join());
 
-/** What the taps reach: the name of the button or field under the finger, or nothing. */
-async function noteTaps(page: Page): Promise<() => Promise<(string | undefined)[]>> {
+interface Tap {
+  /** The name of the button or field under the finger, if there is one. */
+  reached?: string;
+  time: number;
+}
+
+async function noteTaps(page: Page): Promise<() => Promise<Tap[]>> {
   await page.evaluate(() => {
-    const taps: (string | undefined)[] = [];
+    const taps: Tap[] = [];
     Object.assign(window, { taps });
     const pressable =
       '[role=button],[role=tab],[role=link],[role=checkbox],[role=radio],[role=switch],a,input,textarea';
-    const note = ({ target }: Event) => {
+    const note = ({ target, timeStamp }: Event) => {
       const reached = (target as Element).closest<HTMLElement>(pressable);
-      taps.push(reached ? (reached.ariaLabel ?? reached.innerText) : undefined);
+      taps.push({ reached: reached ? (reached.ariaLabel ?? reached.innerText) : undefined, time: timeStamp });
     };
     document.addEventListener('click', note, { capture: true });
   });
-  return () => page.evaluate(() => (window as unknown as { taps: string[] }).taps.splice(0));
+  return () => page.evaluate(() => (window as unknown as { taps: Tap[] }).taps.splice(0));
 }
 
 test.each(stops)('two quick taps on what opens a scene from %s press nothing in that scene', async (stop) => {
@@ -57,10 +64,13 @@ test.each(stops)('two quick taps on what opens a scene from %s press nothing in 
     await page.touchscreen.tap(...centre);
     await page.waitForTimeout(500);
 
-    const [first = '', second] = await takeTaps();
-    if ((await openScenes(page)) !== start) {
-      openers.push(first);
-      expect({ first, second }).toEqual({ first, second: undefined });
+    const [first, second] = await takeTaps();
+    const isLate = first && second && second.time - first.time > longestPause;
+    if (isLate) {
+      index--;
+    } else if ((await openScenes(page)) !== start) {
+      openers.push(first?.reached ?? '');
+      expect([first?.reached, second?.reached]).toEqual([first?.reached, undefined]);
     } else if ((await page.locator('[role=dialog],[role=alertdialog],[aria-modal=true]').count()) === 0) {
       continue;
     }

@@ -94,6 +94,8 @@ test('the commute policy goes back whole, with the changes and the day on the wo
   await page.evaluate(() => window.host.open('payDayFromStoreInfoSetting'));
   await button(page, /^출근 +10분/).click();
   await turnWheels(page, -1, -1);
+  await button(page, /^퇴근 +10분 .*앞으로/).click();
+  await turnWheels(page, -2, 1);
   await pressButton(page, '4시간 근무시 30분 휴식');
   await turnWheels(page, 4, 1);
   await page.getByRole('switch').click();
@@ -109,7 +111,7 @@ test('the commute policy goes back whole, with the changes and the day on the wo
       apply_date: Date.parse('2026-03-12T00:00:00-04:00'),
       apply_date_off: null,
       enuri_time: -5,
-      enuri_time_e: -10,
+      enuri_time_e: 1,
       break_time_on_off: 0,
       unit_time: 8,
       break_time: 60,

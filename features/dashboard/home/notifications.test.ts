@@ -11,3 +11,26 @@ test.each([
   const cards = notificationsOf({ upperNotiVO: { batteryLifeRemaining } } as DashboardRecord);
   expect(cards.map(({ title }) => title.split(' ').at(-1))).toEqual(days);
 });
+
+test('each card counts its own matter', () => {
+  const cards = notificationsOf({
+    schedule_setting_management_role: 'OWNER_AUTHORITY',
+    schedule_member_request_cnt: 1,
+    extra_work_pre_approval_enabled: true,
+    request_extra_count: 2,
+    upperNotiVO: {
+      abnormalRollsCount: 3,
+      not_salary_staff_count: 4,
+      commute_modify_request: Array(5).fill({}),
+      rollsMinTimeCount: 6,
+    },
+  } as DashboardRecord);
+  expect(cards.map(({ key, badge }) => [key, badge])).toEqual([
+    ['scheduleModifyRequest', 1],
+    ['overtimeManagement', 2],
+    ['rollsAbnormalList', 3],
+    ['employmentInfoInput', 4],
+    ['rollsModifyRequestList', 5],
+    ['minWorkHourUnfulfilled', 6],
+  ]);
+});

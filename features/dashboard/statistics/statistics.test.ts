@@ -107,3 +107,26 @@ test.each([
   ];
   expect(cardOrderOf(rows)).toEqual(cards);
 });
+
+test('people are named for what they stand out in', () => {
+  const statistics = [
+    workHours({ long_time_worker: '한가람', short_time_worker: '이나래' }, 0, twoWeeks),
+    missedChecks({ best_commuter: '한가람', abnormal_king: '이나래' }),
+    lateness({ best_later: '이나래' }),
+  ];
+  const lines = statistics.flatMap(({ names }) => names.map(({ label, names: shown }) => `${label} ${shown}`));
+  expect(lines).toEqual([
+    '연장근무가 가장 많은 직원 한가람',
+    '연장근무가 가장 적은 직원 이나래',
+    '체크를 가장 잘 하는 직원 한가람',
+    '체크를 가장 많이 깜빡하는 직원 이나래',
+    '지각을 가장 많이 한 직원 이나래',
+  ]);
+});
+
+test("a person's missed checks and late arrivals stand against all of theirs", () => {
+  const missed = { user_id: 1, rolls_abnormal_rate: 10, rolls_abnormal: 2, check_total: 20 };
+  expect(missedChecks({}).figuresOf(missed)).toMatchObject({ valueString: '10%', subValueString: '2/20회' });
+  const late = { user_id: 1, rolls_start_lately: 3, rolls_total: 30 };
+  expect(lateness({}).figuresOf(late)).toMatchObject({ valueString: '3회', subValueString: '30회' });
+});

@@ -31,3 +31,11 @@ test('each thing that the page has counts a fifth', () => {
   } as StoreProfileDetail;
   expect(visitorFigures(history([]), partial).profileSetupCompletionPercent).toBe(60);
 });
+
+test('the visits of today, all visits and the applicants each have their own figure', () => {
+  expect(visitorFigures(history([]), profile, 3)).toMatchObject({
+    visitorCount: 1,
+    accumulateCount: 2,
+    newJobApplicantCount: 3,
+  });
+});

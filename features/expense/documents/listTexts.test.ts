@@ -60,3 +60,11 @@ test("only a sale shows the buyer and the buyer's second contact; the trustee's 
   expect(shown('REVENUE')).toEqual(['111-22-33333', '둘째', '7778899999', '수탁']);
   expect(shown('CONSIGNMENT')).toEqual(['444-55-66666', '7778899999', '수탁']);
 });
+
+test('a document tells the day on which it was written from the one on which it was issued', () => {
+  const dates = { postedDate: '2026-03-01', issueDate: '2026-04-02' };
+  expect(Object.fromEntries(documentFacts(dates as DocumentRecord))).toMatchObject({
+    작성일자: '2026년 3월 1일',
+    발급일자: '2026년 4월 2일',
+  });
+});

@@ -1,12 +1,19 @@
 import { act } from '@testing-library/react-native';
 import { UnreadableReply } from '#/core/serverValues';
+import { storeTime } from '#/core/time';
 import { renderSceneHook } from '#/testing/scene';
-import { getCostChartData, getTodayChartData, postMinimumCashBase, type DailyHistoryStats } from '../service/home';
+import {
+  getCostChartData,
+  getTodayChartData,
+  postMinimumCashBase,
+  type DailyHistoryStats,
+  type TodayWithdrawalPlan,
+} from '../service/home';
 import type { LinkedFinanceAccount } from '../service/sources';
 import { loadTwoMonths } from './cards/twoMonths';
 import { useBaseLine } from './cards/useBaseLine';
 import { cardSalesFigures } from './cardSales/cardSalesFigures';
-import { accountLineOf, cashFlowFigures } from './cashFlow/cashFlowFigures';
+import { accountLineOf, cashFlowFigures, withdrawalItems } from './cashFlow/cashFlowFigures';
 import { useSalesPurchase } from './salesPurchase/useSalesPurchase';
 
 jest.mock('../service/home');
@@ -100,4 +107,24 @@ test('a base line is saved for its own chart', async () => {
   await act(async () => baseLine.current.setAmount(5_420_000));
   await act(async () => void baseLine.current.save());
   expect(jest.mocked(postMinimumCashBase).mock.calls).toEqual([['5420000', 'CARD']]);
+});
+
+test('amounts are compared with amounts, and counts with counts', () => {
+  const sold = (amount: number, count: number) => ({ ...month('', 0), dailyStats: [{ date: today, amount, count }] });
+  const previous = { ...sold(1000, 10), dailyStats: [{ date: '2024-06-30', amount: 1000, count: 10 }] };
+  const loaded = { today, current: sold(1500, 12), previous };
+  const { amount, count } = cardSalesFigures(loaded, true).summaries;
+  expect([cashFlowFigures(loaded, true, []), amount, count].map(({ comparison }) => comparison)).toEqual([
+    '전월 동일 대비 50% 증가',
+    '전월 동일 대비 50% 증가',
+    '전월 동일 대비 20% 증가',
+  ]);
+});
+
+test('the wages to be paid today stand behind the other payments', () => {
+  const plan = { dailyCashWithdrawList: [{ amount: 1000 }], dailyPayrollAmountList: [{ amount: 2000 }] };
+  expect(withdrawalItems(plan as TodayWithdrawalPlan, storeTime()).slice(1)).toEqual([
+    { key: 'cash', amount: 1000 },
+    { key: 'payroll', amount: 2000 },
+  ]);
 });

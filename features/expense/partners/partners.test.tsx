@@ -8,8 +8,11 @@ import { getIsHomeTaxSync, getIsStoreSetting } from '../service/home';
 import * as products from '../service/products';
 import { getBankList, getHometaxAccount, syncHometaxClient } from '../service/sources';
 import { clientKeeper } from './addClient/company/clientKeeper';
+import { ClientDirectInputScreen } from './addClient/company/ClientDirectInputScreen';
 import { useNewClient } from './addClient/company/useNewClient';
 import { ClientMonthlyChart } from './clientDetail/ClientMonthlyChart';
+import { ClientManagerTab } from './clientDetail/clientTabs';
+import { EditClientDetailScreen } from './clientEdit/EditClientDetailScreen';
 import { useClientEdit } from './clientEdit/useClientEdit';
 import { useRecordDetail } from './detail/useRecordDetail';
 import { CostClientScreen } from './lists/CostClientScreen';
@@ -112,18 +115,16 @@ describe('the edit of a client', () => {
     { name: '둘째', code: '02' },
   ]);
   const onRefresh = jest.fn();
-  function open(bankCode?: string) {
-    const client = {
+  const stored = (bankCode?: string) =>
+    ({
       ...kept,
       bankCode,
       companyId: 3,
       bizNumber: { registrationNumber: '5558100001' },
       managerList: [{ ...person, department: null, companyManagerId: 7 }],
-    };
-    return renderSceneHook(() =>
-      useClientEdit({ clientDetailInfo: client as unknown as clients.ClientCompanyRecord, tabIndex: 1, onRefresh }),
-    );
-  }
+    }) as unknown as clients.ClientCompanyRecord;
+  const open = (bankCode?: string) =>
+    renderSceneHook(() => useClientEdit({ clientDetailInfo: stored(bankCode), tabIndex: 1, onRefresh }));
 
   test.each([
     ['a listed bank', '02', banks, '02'],
@@ -140,6 +141,36 @@ describe('the edit of a client', () => {
     expect(clients.modifyClientManager).not.toHaveBeenCalled();
     expect(clients.addClientManager).not.toHaveBeenCalled();
     expect(router.pop).toHaveBeenCalledTimes(1);
+  });
+
+  test.each([
+    ['개인사업자', 'SOLE'],
+    ['법인사업자', 'CORPORATE'],
+  ])('saves the type %s as %s', async (name, corporateType) => {
+    await renderScene(<EditClientDetailScreen clientDetailInfo={stored()} />);
+    await run(() => fireEvent.press(screen.getByRole('radio', { name })));
+    await run(() => fireEvent.press(screen.getByRole('button', { name: '다음' })));
+    expect(clients.modifyClient).toHaveBeenCalledWith(3, expect.objectContaining({ corporateType }));
+  });
+
+  test('adds two people, each as typed', async () => {
+    await renderScene(<EditClientDetailScreen clientDetailInfo={{ ...stored(), managerList: [] }} tabIndex={1} />);
+    const labels = { managerName: '이름', phone: '전화번호', email: '이메일', department: '부서명', contact: '연락처' };
+    const people = [1, 2].map((one) => ({
+      managerName: `담당${one}`,
+      phone: `010-1111-000${one}`,
+      email: `${one}@client.example`,
+      department: `부서${one}`,
+      contact: `02-111-000${one}`,
+    }));
+    for (const [place, person] of people.entries()) {
+      for (const [field, label] of Object.entries(labels)) {
+        const input = screen.getByLabelText(new RegExp(`#${place + 1}의 ${label}`));
+        await run(() => fireEvent.changeText(input, person[field as keyof typeof labels]));
+      }
+    }
+    await run(() => fireEvent.press(screen.getByRole('button', { name: '다음' })));
+    expect(call(clients.addClientManager).mock.calls).toEqual(people.map((person) => [3, person]));
   });
 
   test.each([
@@ -187,6 +218,14 @@ describe('what lies below is renewed', () => {
   });
 });
 
+test("a client's contact can be called on both numbers", async () => {
+  const person = { managerName: '김하나', department: '영업', contact: '02-1', phone: '010-1', email: 'a@b.kr' };
+  const client = { managerList: [person] } as unknown as clients.ClientCompanyRecord;
+  await renderScene(<ClientManagerTab client={client} onEdit={() => {}} />);
+  const texts = screen.getAllByText(/./).map(({ props }) => props.children);
+  expect(['연락처', '휴대전화 번호'].map((title) => texts[texts.indexOf(title) + 1])).toEqual(['02-1', '010-1']);
+});
+
 test("a client's chart ends with this month", async () => {
   jest.setSystemTime(new Date(2027, 2, 31, 12));
   await renderScene(<ClientMonthlyChart companyId={3} clientName="새솔유통" />);
@@ -204,6 +243,12 @@ describe('a new client', () => {
   });
   const [mistyped, corrected] = [client('R&D 상화'), client('R&D 상회')];
   const added = ok({ companyId: 9 });
+
+  test.each(['개인 사업자', '법인 사업자'])('is of the type that was pressed: %s', async (name) => {
+    await renderScene(<ClientDirectInputScreen route="costClient" isUploadInput />);
+    await run(() => fireEvent.press(screen.getByRole('radio', { name })));
+    screen.getByRole('radio', { name, checked: true });
+  });
 
   test.each([
     ['failed', () => Promise.reject('failed')],

@@ -84,18 +84,19 @@ test('of two overlapping loads the newer one counts', async () => {
   expect(ids()).toEqual([1, 2]);
 });
 
-const changes: [string, keyof typeof client, (tab: SalaryTab) => unknown][] = [
-  ['creating', 'createPayroll', ({ dialogs }) => dialogs.onPressFinalCreateStore()],
-  ['deleting', 'deletePayroll', ({ dialogs }) => dialogs.onPressReallyDeleteProject()],
-  ['completing', 'completePayroll', ({ dialogs }) => dialogs.onPressReallyCompleteProject()],
-  ['automatic play', 'changePayrollStatus', ({ dialogs }) => dialogs.onPressReallyAutoPlay()],
-  ['pausing', 'changePayrollStatus', ({ cards }) => cards.onPressPlay(8, 1)],
+const lastMonth = expect.objectContaining({ yyyyMm: '2026-11', paymentType: null });
+const changes: [string, keyof typeof client, (tab: SalaryTab) => unknown, unknown[]][] = [
+  ['creating', 'createPayroll', ({ dialogs }) => dialogs.onPressFinalCreateStore(), [lastMonth]],
+  ['deleting', 'deletePayroll', ({ dialogs }) => dialogs.onPressReallyDeleteProject(), [0]],
+  ['completing', 'completePayroll', ({ dialogs }) => dialogs.onPressReallyCompleteProject(), [0]],
+  ['automatic play', 'changePayrollStatus', ({ dialogs }) => dialogs.onPressReallyAutoPlay(), [0, { status: 8 }]],
+  ['pausing', 'changePayrollStatus', ({ cards }) => cards.onPressPlay(8, 1), [1, { status: 0 }]],
 ];
 
-test.each(changes)('%s is sent once for two presses', async (_name, call, action) => {
+test.each(changes)('%s is sent once for two presses', async (_name, call, action, sent) => {
   const { press } = await openTab();
   await press((tab) => [action(tab), action(tab)]);
-  expect(server[call]).toHaveBeenCalledTimes(1);
+  expect((server[call] as jest.Mock).mock.calls).toEqual([sent]);
 });
 
 test('a run whose deletion got no answer is not left standing in the list', async () => {

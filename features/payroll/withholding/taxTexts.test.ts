@@ -53,3 +53,16 @@ test('the result adds up all four amounts of every entry', () => {
     '가산세액 : 20원',
   ]);
 });
+
+test('each tax is paid into its own account', () => {
+  const accounts = {
+    withHoldingBankName: '신한은행',
+    withHoldingAccount: '1',
+    localTaxBankName: '농협',
+    localTaxAccount: '2',
+  };
+  expect(paymentLines(entry(accounts), '2026-12-10').filter((line) => line.includes('납부계좌'))).toEqual([
+    '국세(근로) 납부계좌 : 신한은행 1',
+    '지방세(지방소득세) 납부계좌 : 농협 2',
+  ]);
+});

@@ -328,6 +328,15 @@ test('the first leave balance is entered as such, and stays in its field after a
   expect(staff.getAnnualLeave).toHaveBeenCalledTimes(3);
 });
 
+test.each([
+  [1, '개'],
+  [3, '시간'],
+])('leave of kind %i is counted in %s', async (use_type, unit) => {
+  answer(staff.getAnnualLeave, { data: { use_type, now_count: 8 } });
+  await open();
+  screen.getByText(`잔여연차(${unit})`);
+});
+
 test('a later leave balance replaces the one of this year', async () => {
   answer(staff.getAnnualLeave, { data: { use_type: 1, now_count: 11.5 } });
   await open();
@@ -388,6 +397,15 @@ test('the day that is confirmed for a retirement begins at the workplace, wherev
   const retirement_date = Date.parse('2026-12-26T00:00:00-05:00');
   expect(staff.retirementStaff).toHaveBeenCalledWith(expect.objectContaining({ flag: 1, retirement_date }));
   CommonData.getInstance().setTimezone('');
+});
+
+test('whoever leaves is reviewed beside their own attendance', async () => {
+  const counts = { has_schedule: true, working_day: 20, late_count: 3, absence_count: 1 };
+  answer(getStaffWorkingCntStat, { mapList: [counts] });
+  await open();
+  await press('재직중', '퇴직', '저장');
+  await wait(1000);
+  screen.getByText(`${strings.late} 3 | ${strings.absence} 1`);
 });
 
 test.each([

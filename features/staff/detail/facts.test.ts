@@ -1,7 +1,10 @@
-import type { PayrollStaffContract } from '#/api/clients/payrollTax';
+import type { PayrollCustomColumnValue, PayrollStaffContract, StaffDeductionSetting } from '#/api/clients/payrollTax';
 import type { EmploymentDetailRecord, EmploymentHistoryItem } from '#/api/clients/staff';
+import { factsOf } from '../payrollSettings/settings';
 import { contractedTimeText, employmentFacts, periodText } from './employmentFacts';
+import { payFacts } from './payFacts';
 import { monthlyPay, profileFacts, weeklyWorkHours } from './profileFacts';
+import { authorityLabel } from './roles';
 import { reviewRequest } from './status/review';
 import { contractChange, draftOf } from './status/statusDraft';
 
@@ -86,4 +89,58 @@ test('the kind of employment follows the saved terms, and the opener only while 
   expect(employmentFacts({ employment }, 1).employeeType).toBe('기간제');
   expect(employmentFacts({ employment: null }, 1).employeeType).toBe('정규직');
   expect(employmentFacts({}).employeeType).toBe(' ');
+});
+
+test.each([
+  ['pensionInsurance', ['국민']],
+  ['healthInsurance', ['건강', '장기요양']],
+  ['employInsurance', ['고용']],
+])('%s alone is shown as %j', (insurance, names) => {
+  const deduction = { settingInsurance: { [insurance]: { enabled: true } } } as unknown as StaffDeductionSetting;
+  expect(payFacts({ deduction }).insuranceArray).toEqual(names);
+});
+
+test.each([
+  [1, '시급 9,860(세전)'],
+  [2, '일급 80,000(세전)'],
+  [3, '연봉 30,000,000(세전)'],
+])('pay of kind %i is shown as %s', (position, salaryType) => {
+  const salary = { position, hourWage: 9860, dailyWage: 80_000, annualWage: 30_000_000 };
+  expect(payFacts({ employment: { salary } as EmploymentDetailRecord }).salaryType).toBe(salaryType);
+});
+
+test.each([
+  ['EMPLOYEE', '근로소득'],
+  ['BUSINESS', '사업소득'],
+  ['DAILY', '일용소득'],
+  ['RETIRE', '퇴직소득'],
+  ['ETC', '기타소득'],
+] as const)('income type %s is shown as %s', (taxType, label) => {
+  expect(payFacts({ contract: { taxType } as PayrollStaffContract }).incomeType).toBe(label);
+});
+
+test('figures and flags that stand side by side come each from its own record', () => {
+  const dependents = { numberOfDependents: 3, numberOfChildrenUnderTwenty: 2 };
+  const deduction = { settingWithholding: { smallBusinessTaxReduction: true, dependents } } as StaffDeductionSetting;
+  const columns = ['TAXABLE', 'TAX_FREE', 'DEDUCT'].map((type) => ({ type, name: type }) as PayrollCustomColumnValue);
+  expect(payFacts({ deduction, columns })).toMatchObject({
+    dependentsCount: 3,
+    underTwentyDependentCount: 2,
+    smallCompanyDeduction: true,
+    overSeaState: false,
+    taxFreeArray: ['TAX_FREE'],
+    taxNoFreeArray: ['TAXABLE'],
+    taxDeductArray: ['DEDUCT'],
+  });
+  expect(factsOf({ deduction })).toMatchObject({ dependencyNum: 3, underTwenty: 2 });
+});
+
+test.each([
+  [16, true, '전체/급여권한자'],
+  [16, false, '전체권한자'],
+  [32, false, '중간권한자'],
+  [8, false, '보기권한자'],
+  [64, false, '관리자 권한 추가'],
+])('role %i is shown, as payroll owner (%s), as %s', (staffRoleId, isStaffPayrollOwner, label) => {
+  expect(authorityLabel({ staffRoleId, isStaffPayrollOwner, roleId: 4, isSamePerson: false })).toBe(label);
 });

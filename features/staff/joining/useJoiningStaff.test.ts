@@ -4,6 +4,7 @@ import * as staffClient from '#/api/clients/staff';
 import { getRoleId } from '#/api/clients/user';
 import { strings } from '#/core/texts/strings';
 import { alerts, renderSceneHook, router } from '#/testing/scene';
+import { joiningSections } from './joiningSections';
 import { useJoiningStaff } from './useJoiningStaff';
 
 jest.mock('#/api/clients/user', () => ({ getRoleId: jest.fn() }));
@@ -91,4 +92,18 @@ test.each([
   expect(deleteApplicants).not.toHaveBeenCalled();
   joining.current.setTerms(applicant);
   expect(router.open).toHaveBeenCalledWith('staffInfoEdit', expect.objectContaining({ roleId }));
+});
+
+test('everybody stands in the section of their own state', () => {
+  const people = [9, 7, 5, 4, 1].map((status) => ({ ...applicant, status }));
+  const placed = joiningSections(people, []).flatMap(({ title, data }) =>
+    data.map((person) => [title, (person as staffClient.StaffListItem).status]),
+  );
+  expect(placed).toEqual([
+    ['입사지원(본트렐 앱)', 1],
+    ['초대에 응한 직원', 4],
+    ['근로계약 서명 대기(직원)', 5],
+    ['근로계약 체결 필요', 7],
+    ['직원 확인 대기중', 9],
+  ]);
 });

@@ -3,7 +3,7 @@ import * as payrollClient from '#/api/clients/payrollTax';
 import { getEmployment } from '#/api/clients/staff';
 import { AuthService } from '#/core/storage/AuthService';
 import { alerts, renderSceneHook, router } from '#/testing/scene';
-import type { Settings } from './settings';
+import { factsOf, type Settings } from './settings';
 import { useSalarySetting } from './useSalarySetting';
 
 jest.mock('#/api/clients/payrollTax');
@@ -131,6 +131,17 @@ test.each([
   expect(writes.deduction.mock.calls[0]![2].settingInsurance).toEqual(changed);
 });
 
+test.each([
+  ['pensionInsurance', 'nationalPension'],
+  ['healthInsurance', 'healthInsurance'],
+  ['employInsurance', 'hireInsurance'],
+])('%s alone switches on %s alone', async (insurance, name) => {
+  answer(payroll.getZorvelDeductInfo, { settingInsurance: { [insurance]: { enabled: true } } });
+  const { nationalPension, healthInsurance, hireInsurance } = (await open()).current.settings;
+  const switches = { nationalPension, healthInsurance, hireInsurance };
+  expect(Object.entries(switches).flatMap(([one, isOn]) => (isOn ? one : []))).toEqual([name]);
+});
+
 test('without a kind of pay no allowances are read, and all are saved as paid', async () => {
   answer(payroll.getZorvelContract, { taxType: 'EMPLOYEE', salaryType: 'UNDEFINED' });
   await save();
@@ -195,4 +206,14 @@ test('dependants are counted by relation, in the order in which each first occur
     { key: '직계비속(자녀,입양자)', value: 2 },
     { key: '형제자매', value: 1 },
   ]);
+});
+
+test.each([
+  [{ storeExtraPay: { overtime_pay_enabled: true } as payrollClient.StoreExtraPay }, 'overWorkCompanyPay'],
+  [{ storeExtraPay: { night_pay_enabled: true } as payrollClient.StoreExtraPay }, 'nightWorkCompanyPay'],
+  [{ storeExtraPay: { holiday_pay_enabled: true } as payrollClient.StoreExtraPay }, 'holidayWorkCompanyPay'],
+  [{ storeWeeklyPay: true }, 'weeklyWorkCompanyPay'],
+  [{ storeAnnualPay: true }, 'annualWorkCompanyPay'],
+])('a workplace with %j shows %s alone', (records, fact) => {
+  expect(Object.entries(factsOf(records)).flatMap(([name, value]) => (value === true ? name : []))).toEqual([fact]);
 });

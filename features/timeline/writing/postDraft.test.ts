@@ -29,3 +29,8 @@ test('a picked photo is sent with its data; of a stored one nothing is, whatever
   expect(imagesOf(picked)).toEqual([{ imageType: 'jpeg', imageData: '/9j/4AAQ' }]);
   expect(imagesOf('https://pictures.example/unsafe/a,b;c.jpg')).toEqual([{ imageType: '' }]);
 });
+
+test('only a hiring post is for everybody', () => {
+  const readersOf = (isHiring: boolean) => postBodyOf({ ...blank, readRoles: ['EMPLOYEE'] }, isHiring).readRoles;
+  expect([false, true].map(readersOf)).toEqual([['EMPLOYEE'], ['PUBLIC_VONTREL', 'STAFF_APP_NOTICE']]);
+});

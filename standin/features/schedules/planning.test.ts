@@ -70,11 +70,13 @@ const newShifts: Partial<ScheduleInsertInput>[] = [
   { name: '회의', time: { startTime: '08:00', endTime: '09:30' }, workState: 'out', paidState: 'work' },
   { name: '반차', time: { startTime: '09:00', endTime: '13:00' }, workState: 'holiday', paidState: 'paid' },
   { name: '저녁', time: { startTime: '17:30', endTime: '22:00' }, workState: 'work', paidState: 'work' },
+  { name: '새벽', time: { startTime: '01:00', endTime: '05:00' }, workState: 'work', paidState: 'work' },
   { name: '심야', time: { startTime: '22:30', endTime: '26:30' }, workState: 'work', paidState: 'work' },
 ];
 
 async function selectSome(chance: Chance, sunday: string): Promise<void> {
-  const userIndex = rowsOf(sunday).findIndex(({ id }) => id === chance.pick(people));
+  const person = chance.pick(people);
+  const userIndex = rowsOf(sunday).findIndex(({ id }) => id === person);
   const weekdays = chance.next() < 0.5 ? [0, 1, 2, 3, 4, 5, 6] : [chance.between(0, 6)];
   const data = weekdays.map((weekIndex) => ({ userIndex, weekIndex }));
   await ask(actions.setSelectedCellAction.REQUEST({ isInitial: true, data }));

@@ -13,7 +13,7 @@ import { classifyDayWorkStatus } from './dayWorkStatus';
 import { badgesOf, hasDoubtfulTotal, isOffSchedule } from './rowChecks';
 import { scheduleTitleText } from './scheduleTitle';
 import { buildWorkRecordDays } from './workRecordDays';
-import { workTimeFigures } from './workSummary';
+import { summaryOf, workTimeFigures } from './workSummary';
 
 // A workplace whose clocks go forward on 9 March 2025, far from wherever the phone is.
 CommonData.getInstance().setTimezone('America/New_York');
@@ -201,6 +201,16 @@ describe('the month’s figures', () => {
       paidVac: 4,
     });
     expect(figures(0, 0, 0, 40, monthOf(at('02-10 00:00'))).maxHourString).toBe('160시간');
+  });
+
+  test('are read each from its own total', () => {
+    const totals = { total_working_time: 8400, total_overtime: 150, total_holiday_time: 480 };
+    expect(summaryOf({ ...totals, weekly_working_hours: 40 } as StaffScheduleMemberInfo)).toMatchObject({
+      totalWorkingTime: 8400,
+      totalOvertime: 150,
+      totalHolidayTime: 480,
+      weeklyWorkingHours: 40,
+    });
   });
 
   test.each([0, 1])('fill the bar when %i hours a week are exceeded', (hours) => {

@@ -6,12 +6,13 @@ import { strings } from '#/core/texts/strings';
 import { storeTime } from '#/core/time';
 import { alerts, renderSceneHook, returnToScene, router } from '#/testing/scene';
 import type { WorkRecordEditProps } from '../editor/editorProps';
+import { getStaffAnnualLeave } from './annualLeave';
 import { useStaffMonth } from './useStaffMonth';
 
 jest.mock('#/api/clients/staffSchedules');
 jest.mock('#/api/clients/user');
 jest.mock('#/api/clients/schedules', () => ({ getStoreSetting: async () => ({}) }));
-jest.mock('./annualLeave', () => ({ getStaffAnnualLeave: async () => ({ data: { now_count: 3 } }) }));
+jest.mock('./annualLeave', () => ({ getStaffAnnualLeave: jest.fn(async () => ({ data: { now_count: 3 } })) }));
 
 const loadList = jest.mocked(getStaffScheduleList);
 const replyWith = (minutes: number) => ({ member_info: { total_working_time: minutes } }) as never;
@@ -88,6 +89,17 @@ test('after an edit no old records stand under a failed load, whichever month is
   loadList.mockResolvedValueOnce(replyWith(200));
   await act(async () => void month.current.reload());
   expect(shown()).toEqual([february.valueOf(), 200]);
+});
+
+test('after an edit no old records can be pressed while the new ones are still loaded, though the leave has failed', async () => {
+  const { month, shown } = await openJanuary();
+  let answer = (_reply: never) => {};
+  loadList.mockReturnValueOnce(new Promise((resolve) => (answer = resolve)));
+  jest.mocked(getStaffAnnualLeave).mockRejectedValueOnce('no network');
+  await returnToScene({ fromWorkRecored: true });
+  expect([month.current.isSpinnerShow, month.current.workListData]).toEqual([false, []]);
+  await act(async () => answer(replyWith(200)));
+  expect(shown()).toEqual([january.valueOf(), 200]);
 });
 
 test('an empty day opens the editor on that day, and today on this moment', async () => {

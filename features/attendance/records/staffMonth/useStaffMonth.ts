@@ -67,8 +67,9 @@ export function useStaffMonth(props: StaffMonthProps) {
   const storeName = useLoad(() => AuthService.getInstance().getStoreName());
   const { isSending, send } = useSending();
   const last = useLastKnown(month.value, undefined);
-  // Once a load has failed, records from before a change do not pass for the new ones.
-  const shown = month.hasFailed && last?.edition !== asked.edition ? undefined : last;
+  const isLoading = (month.isLoading || leave.isLoading) && !month.hasFailed && !leave.hasFailed;
+  // Records from before a change stay only under the spinner: without it they would pass for the new ones.
+  const shown = isLoading || last?.edition === asked.edition ? last : undefined;
   const annualLeaveInfo = useLastKnown(leave.value, undefined);
 
   const reload = () => Promise.all([month.reload(), leave.reload()]);
@@ -80,7 +81,7 @@ export function useStaffMonth(props: StaffMonthProps) {
   });
 
   return {
-    isSpinnerShow: isSending || ((month.isLoading || leave.isLoading) && !month.hasFailed && !leave.hasFailed),
+    isSpinnerShow: isSending || isLoading,
     hasFailed: month.hasFailed,
     storeName: storeName.value ?? '',
     storeSettingInfo: shown?.setting,

@@ -16,6 +16,7 @@ import { useIssuedInvoices } from '../revision/invoice/useIssuedInvoices';
 import { useClientChoice } from './client/useClientChoice';
 import { TaxBillSixthProcessScreen } from './issue/TaxBillSixthProcessScreen';
 import { useIssuing } from './issue/useIssuing';
+import { PreviewHead } from './preview/PreviewHead';
 import { usePreviewNotes } from './preview/usePreviewNotes';
 import { useProductChoice } from './products/useProductChoice';
 import { ProductSummary } from './ProductSummary';
@@ -38,6 +39,7 @@ const properties = { route: 'costWriteDocuments', documentInfo: draft } as const
 const ids = (first: number, length: number) => Array.from({ length }, (_, index) => first + index);
 const pauseInTyping = () => act(() => jest.advanceTimersByTimeAsync(500));
 const run = (action: () => unknown) => act(async () => void action());
+const textsOf = (words: RegExp) => screen.getAllByText(words).map(({ props }) => props.children);
 
 beforeEach(() => {
   jest.useFakeTimers();
@@ -169,6 +171,14 @@ describe('quantities', () => {
     expect(drawn.filter((name) => name !== '품목0')).toEqual([]);
   });
 
+  test('bring their sums, of which the last is to be paid', async () => {
+    const sums = { totalSupplyAmount: 1000, totalTaxAmount: 100, totalAmount: 1100 };
+    call(drafts.patchProductInfo).mockResolvedValue(ok({ documentItems: [], ...sums }));
+    await type('1');
+    const lines = ['공급가액 ₩1,000', '부가세(10%) ₩100', '총합계 ₩1,100'];
+    expect(textsOf(/^(공급가액|부가세|총합계|₩)/).join(' ')).toBe(lines.join(' '));
+  });
+
   test('stay with their workplace when the user has gone to another', async () => {
     const answer = hold(drafts.patchProductInfo);
     call(drafts.patchProductInfo).mockRejectedValue('failed');
@@ -217,6 +227,12 @@ describe('quantities', () => {
     expect(first()).toHaveDisplayValue('9');
     expect(router.open).not.toHaveBeenCalled();
   });
+});
+
+test('a preview names who sells to whom, and the tax within the total', async () => {
+  const parties = { supplierCompanyName: '한빛카페', contractorCompanyName: '가람상사' };
+  await renderScene(<PreviewHead preview={{ ...draft, ...parties, totalAmount: 1100, totalTaxAmount: 100 }} />);
+  expect(textsOf(/한빛|가람|₩/)).toEqual(['한빛카페', '가람상사', '₩ 1,100', '(세액합계 : ₩100 포함)']);
 });
 
 test('the notes go out as typed, each with its own item, and on to the last step', async () => {

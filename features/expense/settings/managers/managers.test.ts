@@ -1,4 +1,4 @@
-import { managerRoleOf, permissionsOf } from './managerRoles';
+import { managerRoleOf, managerRoles, permissionsOf } from './managerRoles';
 import { managerRows } from './managerRows';
 
 test.each([
@@ -26,4 +26,8 @@ test('managers come by authority, whichever groups are missing, and invitations 
   expect(rows.map(({ title }) => title)).toEqual(['한가람(오너권한)', '보기권한', '중간권한']);
   expect(rows[0]?.imageAddress).toMatch(/\/unsafe\/profile\/1\.jpg$/);
   expect(rows[1]?.imageAddress).toBeUndefined();
+});
+
+test('whoever is invited gets the role that was chosen', () => {
+  expect(managerRoles.map(({ roleId }) => managerRoleOf(roleId))).toEqual(managerRoles);
 });

@@ -45,3 +45,11 @@ test('a registration that could not be loaded is no empty form, and is saved as 
   ]);
   expect(router.popTo).toHaveBeenCalledWith('costStoreInfoSetting');
 });
+
+test('the own business is saved as the type that was pressed', async () => {
+  jest.mocked(getBusinessStoreInfo).mockResolvedValue({ success: true, response: stored });
+  await renderScene(<OwnBusinessInfoScreen route="costStoreInfoSetting" />);
+  fireEvent.press(screen.getByRole('radio', { name: '법인' }));
+  await press('저장');
+  expect(patchBusinessStoreInfo).toHaveBeenLastCalledWith(expect.objectContaining({ type: 'COOPERATION' }));
+});

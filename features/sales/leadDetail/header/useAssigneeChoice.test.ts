@@ -43,3 +43,15 @@ test('a good reply that names no assignees means "nobody"', async () => {
   answerAssignees({ success: true, response: null });
   expect((await open()).current).toMatchObject({ selected: [0], confirmEnabled: true });
 });
+
+test.each([
+  [false, 0],
+  [true, 1],
+])('the list closes only over assignees that the server has taken: %s', async (success, times) => {
+  answerAssignees({ success: true, response: null });
+  const onAssigned = jest.fn();
+  const choice = await renderSceneHook(() => useAssigneeChoice(1, onAssigned));
+  answerAssignees({ success });
+  await act(async () => choice.current.confirm());
+  expect(onAssigned).toHaveBeenCalledTimes(times);
+});

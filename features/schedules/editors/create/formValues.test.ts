@@ -1,7 +1,8 @@
 import { strings } from '#/core/texts/strings';
+import { HOLIDAY_TYPE, SCHEDULE_TYPE } from '#/domain/schedules/kinds';
 import { changeSelection, emptySelection } from '../../engine/cells';
 import { rowCells } from '../cellSelection';
-import { cleanName, timeOffContents, weekdayLabels, withEnd, withStart } from './formValues';
+import { cleanName, payKinds, timeOffContents, weekdayLabels, withEnd, withStart, workKinds } from './formValues';
 
 test.each([
   [' A-조 (오전)_1 ', 'A조 오전1'],
@@ -53,4 +54,19 @@ test.each([
 test('parts of a day off are offered as the workplace allows', () => {
   expect([0, 1, 2, 3].map((useType) => timeOffContents(useType).length)).toEqual([7, 9, 10, 7]);
   expect(timeOffContents(2)[3]).toBe('반반차');
+});
+
+test('each kind on offer is saved as its own', () => {
+  const saved = [...workKinds(), ...payKinds()].map(({ label, workState, paidState }) => [
+    label,
+    SCHEDULE_TYPE[workState],
+    HOLIDAY_TYPE[paidState],
+  ]);
+  expect(saved).toEqual([
+    [strings.work, 1, 0],
+    [strings.education, 3, 0],
+    [strings.meetings, 4, 0],
+    [strings.paid, 2, 2],
+    [strings.unpaid, 2, 1],
+  ]);
 });

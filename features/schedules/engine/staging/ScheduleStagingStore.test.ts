@@ -123,6 +123,25 @@ describe.each(databaseForms)('in the $form form', ({ open, failWrites }) => {
     ]);
   });
 
+  test('whoever deletes a night or an early shift also frees the day beside it', async () => {
+    const early = createRequest({ name: '새벽', start_time: '05:00', end_time: '09:00', repeat_day: '4' });
+    const nights = createRequest({ name: '야간', start_time: '22:00', end_time: '30:00', repeat_day: '2,3,4' });
+    await staging.insertSchedule(path, [early, nights, { ...early, repeat_day: '2,3,4,5' }]);
+    expect(await starts()).toEqual(['03-13 05:00', '03-11 22:00', '03-13 22:00', '03-11 05:00'].map(at));
+
+    await staging.deleteSchedule(path, 1, [
+      // The server has this one already, and will not hear of it.
+      chip('03-13', { name: '새벽', time: '05:00-09:00', noRequest: true }),
+      chip('03-13', { name: '야간', time: '22:00-30:00' }),
+    ]);
+    const noted = (await staging.getDeletedScheduleRequest(path, 1))!;
+    expect(noted.map((row) => [row.scheduleStartTime, row.name, row.requestIds.slice(-1)])).toEqual([
+      [at('03-12'), '야간', '2'],
+      [at('03-14'), '새벽', '3'],
+      [at('03-13'), '야간', '3'],
+    ]);
+  });
+
   test('a shift of no length can be taken out by its own span', async () => {
     await staging.insertSchedule(path, [createRequest({ end_time: '09:00', repeat_day: '2' })]);
     const span = { start_time: at('03-11 09:00'), end_time: at('03-11 09:00') };

@@ -1,8 +1,14 @@
 /** Takes staged schedules away, and notes what the server is to delete or to leave out. */
 import type { Id } from '#/api/clients/endpoint';
 import { storeTime, type Dayjs } from '#/core/time';
-import { splitTimes, weekKeyFormat } from '../scheduleTime';
-import { temporaryId, type ScheduleDeleteItem, type StagedRequest, type StagingDatabase } from './schema';
+import { hourAndMinute, splitTimes, weekKeyFormat } from '../scheduleTime';
+import {
+  temporaryId,
+  type ScheduleDeleteItem,
+  type StagedDeletion,
+  type StagedRequest,
+  type StagingDatabase,
+} from './schema';
 
 type Person = Pick<StagedRequest, 'storeId' | 'userId'>;
 
@@ -20,6 +26,39 @@ function hiddenFrom({ tables }: StagingDatabase, person: Person, first: Dayjs, l
     request.scheduleEndTime >= day.startOf('day').valueOf() &&
     request.dayOfWeek.split(',').includes(String(day.day() + 1)) &&
     !shown.has(placeOf(request.id, day));
+}
+
+type Deletion = Omit<StagedDeletion, 'id' | 'requestIds'>;
+
+function note({ tables }: StagingDatabase, deletion: Deletion, cut: readonly StagedRequest[]): void {
+  const requestIds = cut.map(({ createdAt, id }) => temporaryId(createdAt, id)).join(',');
+  tables.DeletedScheduleRequest.add({ ...deletion, requestIds });
+}
+
+type Times = Pick<StagedRequest, 'startTimeText' | 'endTimeText'>;
+
+/** Whether a night leaves no room for a shift of the next day. */
+function reaches({ endTimeText }: Times, { startTimeText }: Times): boolean {
+  const [endHour, endMinute] = hourAndMinute(endTimeText);
+  const [hour, minute] = hourAndMinute(startTimeText);
+  return (endHour - 24) * 60 + endMinute >= hour * 60 + minute;
+}
+
+/**
+ * A deletion also frees the room that a night and an early shift had taken from each other. What was hidden so on the day
+ * beside it is another shift, and gets a deletion of its own.
+ */
+function cutBeside(
+  database: StagingDatabase,
+  person: Person,
+  day: Dayjs,
+  hadNoRoom: (request: Times) => boolean,
+): void {
+  const scheduleStartTime = day.startOf('day').valueOf();
+  const hidden = database.tables.ScheduleRequest.select({ ...person, scheduleEndTime: { from: scheduleStartTime } })
+    .filter(hadNoRoom)
+    .filter(hiddenFrom(database, person, day, day)(day));
+  for (const request of hidden) note(database, { ...request, scheduleStartTime, isRepeat: false }, [request]);
 }
 
 /** To be called inside a write. */
@@ -40,30 +79,25 @@ export function takeOut(database: StagingDatabase, storeId: Id, item: ScheduleDe
   const before = isRepeat ? undefined : Math.max(end_time, start_time + 1);
   const staged = { ...shift, startTime: { from: start_time, before } };
   if (tables.Schedule.count(staged) > 0) tables.Schedule.remove(staged);
+  const first = storeTime(start_time);
+  cutBeside(database, person, first.subtract(1, 'day'), (night) => reaches(night, shift));
+  if (!isRepeat) cutBeside(database, person, first.add(1, 'day'), (early) => reaches(shift, early));
   if (item.noRequest) return;
 
-  const note = (scheduleStartTime: number, repeats: boolean, requests: readonly StagedRequest[]) =>
-    tables.DeletedScheduleRequest.add({
-      ...shift,
-      scheduleStartTime,
-      scheduleTemplateId: item.schedule_template_id,
-      isRepeat: repeats,
-      requestIds: requests.map(({ createdAt, id }) => temporaryId(createdAt, id)).join(','),
-    });
-  const first = storeTime(start_time);
+  const chip = { ...shift, scheduleTemplateId: item.schedule_template_id };
   const requests = tables.ScheduleRequest.select({
     ...person,
     scheduleEndTime: { from: first.startOf('day').valueOf() },
   });
   if (!isRepeat) {
     const isHidden = hiddenFrom(database, person, first, first)(first);
-    note(start_time, false, requests.filter(isHidden));
+    note(database, { ...chip, scheduleStartTime: start_time, isRepeat }, requests.filter(isHidden));
     return;
   }
 
   const isOfSeries = (request: StagedRequest) =>
     Object.entries(shift).every(([field, value]) => request[field as keyof StagedRequest] === value);
-  note(start_time, true, requests.filter(isOfSeries));
+  note(database, { ...chip, scheduleStartTime: start_time, isRepeat }, requests.filter(isOfSeries));
   // Any other request loses only the days on which the series may have stood in its way.
   const others = requests.filter((request) => !isOfSeries(request));
   if (others.length === 0) return;
@@ -71,6 +105,6 @@ export function takeOut(database: StagingDatabase, storeId: Id, item: ScheduleDe
   const isHiddenOn = hiddenFrom(database, person, first, last);
   for (let day = first.startOf('day'); !day.isAfter(last); day = day.add(1, 'day')) {
     const hidden = others.filter(isHiddenOn(day));
-    if (hidden.length > 0) note(day.valueOf(), false, hidden);
+    if (hidden.length > 0) note(database, { ...chip, scheduleStartTime: day.valueOf(), isRepeat: false }, hidden);
   }
 }

@@ -8,6 +8,8 @@ test.each([
   [{ cityName: '세종시', cityDetail: '조치원읍' }, { addressLine: '세종시' }],
   [{ cityName: '서울', cityDetail: '중구' }, { addressLine: '서울 중구' }],
   [{ storeProfileViews: 1_000_000 }, { views: '1,000,000' }],
+  [{ contractEnabled: true }, { tags: [{ isChecked: false }, { isChecked: true }, { isChecked: false }] }],
+  [{ payslipEnabled: true }, { tags: [{ isChecked: false }, { isChecked: false }, { isChecked: true }] }],
   [{ latitude: '35.1', longitude: 129 }, { point: { latitude: 35.1, longitude: 129 } }],
   [{ latitude: 0, longitude: 129 }, { point: cityHall }],
   [{ latitude: '35.1', longitude: '' }, { point: cityHall }],
