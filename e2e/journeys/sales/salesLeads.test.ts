@@ -67,6 +67,8 @@ test('tags and assignees are changed in the lead, and the list follows', async (
   await shown(page, '태그가 추가 되었습니다.').waitFor();
   await press(page, '견적요청 삭제');
   await shown(page, '태그가 제거 되었습니다.').waitFor();
+  // At the opening, and after each of the two changes
+  expect(await standin.calls(`${base}/sales-leads`)).toHaveLength(3);
 
   await press(page, '서윤슬외 1명');
   await page.getByRole('checkbox', { name: /서윤슬/ }).click();

@@ -182,6 +182,34 @@ test('a post and a comment whose answers were lost are there once, whether they 
   await shown(page, '답글 25개').waitFor();
 });
 
+test('an edit that was given up after a lost answer stands in the list, whatever lies between', async () => {
+  const page = await openTourScene('sendbirdChat');
+  const edit = async () => {
+    await press(page, '답글 24개');
+    await press(page, '게시글 메뉴');
+    await press(page, '수정하기');
+  };
+  await edit();
+  await fieldOnTop(page, '글을 작성해 주세요.').fill('고친 글입니다');
+  await loseAnswer(page, `${posts}/101033`);
+  await press(page, '게시');
+  await answerAlert(page, noNetwork);
+  await press(page, '닫기');
+  await press(page, '뒤로');
+  await card(page, '고친 글입니다').waitFor();
+
+  await edit();
+  await press(page, /관리자/);
+  await page.getByRole('checkbox', { name: '직원 전체' }).click();
+  await loseAnswer(page, `${posts}/101033/read-authority`);
+  await press(page, '저장하기');
+  await answerAlert(page, noNetwork);
+  await press(page, '닫기');
+  await press(page, '닫기');
+  await press(page, '뒤로');
+  await card(page, '고친 글입니다').getByText('직원 전체').waitFor();
+});
+
 test('a manager pages through comments and can only report what others wrote', async () => {
   await standin.change({ stores: { 101: { roles: { 1001: 32 } } } });
   const page = await openTourScene('sendbirdChat');

@@ -11,7 +11,7 @@ declare module '#/core/scenes' {
   interface SceneProps {
     salesHistoryDetail: {
       leadID: number;
-      /** Called when the scene has closed after the lead's tags or assignees were changed. */
+      /** Called once the lead has been read again after a change of its tags or assignees. */
       onMainRefresh?: () => void;
     };
   }

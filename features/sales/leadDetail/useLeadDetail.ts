@@ -53,11 +53,15 @@ export function useLeadDetail({ leadID, onMainRefresh }: SceneProps['salesHistor
     skipsNextReturn.current = false;
   });
 
-  /** After a change, also one whose answer was lost. */
-  async function onLeadRefresh(): Promise<void> {
-    if (onMainRefresh) scene.leaveNews(onMainRefresh);
-    await readLead().catch(ignoreFailure);
-  }
+  /** After a change, also one whose answer was lost. While nothing can be read, the list is left for the closing. */
+  const onLeadRefresh = () =>
+    readLead().then(
+      () => void onMainRefresh?.(),
+      (reason) => {
+        if (onMainRefresh) scene.leaveNews(onMainRefresh);
+        ignoreFailure(reason);
+      },
+    );
 
   function skipNextReturn() {
     skipsNextReturn.current = true;

@@ -1,5 +1,5 @@
 import { useRef, useState } from 'react';
-import { useBackKey, useOwnScene } from '#/core/ownScene';
+import { useBackKey, useOwnScene, useSceneRefresh } from '#/core/ownScene';
 import { openScene, type SceneProps } from '#/core/scenes';
 import { LIST_CHANGE, type ModifyItems } from '#/domain/posts/listChange';
 import { convertCommentText } from '#/domain/posts/postTexts';
@@ -29,6 +29,9 @@ export function usePostDetail(properties: SceneProps['timeLineDetail']) {
     else scene.closeDownTo('sendbirdChat', 'storeProfileSetting');
     scene.close();
   }
+
+  // Only the list can load its posts again.
+  useSceneRefresh(({ needToUpdate }) => needToUpdate && scene.leaveNews(postsChanged));
 
   useBackKey(() => {
     leave();

@@ -7,7 +7,7 @@ import {
   type ReadRole,
   type ServerPost,
 } from '#/api/clients/posts';
-import { useOwnScene } from '#/core/ownScene';
+import { useOwnScene, useSceneRefresh } from '#/core/ownScene';
 import { openScene, type News, type SceneProps } from '#/core/scenes';
 import { recordsOf, required, textOf } from '#/core/serverValues';
 import { convertURLLink, convertURLText } from '#/domain/posts/linkPreview';
@@ -39,6 +39,8 @@ export function usePostWriting(properties: SceneProps['writeTimeLine']) {
   const [create] = useState(() => postCreator(myProfileData));
   const { isSending, send } = useSending();
   const newestLink = useRef<string>(undefined);
+  // The readers of a stored post are saved by the scene above.
+  useSceneRefresh(({ needToUpdate }) => needToUpdate && scene.leaveNews(postsChanged));
   const isHiring = isHirePost || Boolean(selectedItem?.title);
 
   const change = (changes: Partial<PostDraft>) => setDraft((before) => ({ ...before, ...changes }));
