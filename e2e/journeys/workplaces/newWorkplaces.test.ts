@@ -51,13 +51,30 @@ test('one workplace is created although an answer gets lost and the last step is
   expect(await bodiesOf(registerPath)).toEqual([{ country_code: 'KR', service_type: 0, store_db_id: 900_001 }]);
 });
 
-test('an address that is corrected after the certificate was refused arrives', async () => {
-  const page = await openTourScene('storeCreation');
+async function describeWorkplace(page: Page): Promise<void> {
   await field(page, /사업장명을/).fill('새봄국수');
   await field(page, /전화번호를/).fill('02123456');
   await turnWheel(page, '광역시도', 1);
   await turnWheel(page, '시군구', 0);
   await field(page, /상세주소/).fill('바닷길 3');
+}
+
+test('an address that is corrected after a lost answer makes no second workplace', async () => {
+  const page = await openTourScene('storeCreation');
+  await describeWorkplace(page);
+  await loseAnswer(page, registerPath);
+  const create = page.getByRole('button', { name: '사업장 생성', exact: true });
+  await create.click();
+  await answerAlert(page, noNetwork);
+  await field(page, /상세주소/).fill('바닷길 30');
+  await create.click();
+  await answerAlert(page, '이미 생성되었을 수 있습니다. 사업장 목록을 새로고침해 확인해주세요.');
+  expect(await bodiesOf(registerPath)).toHaveLength(1);
+});
+
+test('an address that is corrected after the certificate was refused arrives', async () => {
+  const page = await openTourScene('storeCreation');
+  await describeWorkplace(page);
   const refusal = { return_code: 1999, return_message: '점검 중입니다.' };
   await standin.reply({ method: 'POST', path: '/api/v3/store/*/certificate', body: refusal });
   const create = page.getByRole('button', { name: '사업장 생성', exact: true });

@@ -16,7 +16,8 @@ const hasCompany = (companies: readonly StoreGroup[], { companyRegNum }: NewComp
 export function companyCreator() {
   type Registration = { company: NewCompany; known?: readonly StoreGroup[] };
   const place = createOrder<Registration, unknown, readonly StoreGroup[] | undefined>({
-    about: ({ company }) => digitsOf(textOf(company.companyRegNum)),
+    // The form describes one, also when its number is corrected.
+    about: () => 'company',
     survey: async ({ known }) => known,
     send: ({ company }, empty) => makeCompany(Object.assign(empty, company)),
     async look({ company }, { before }) {

@@ -66,10 +66,11 @@ test('a company without a registration number is offered by its name alone', asy
 });
 
 test.each([
-  ['the same company, that has arrived', '새봄', false, 1, []],
-  ['another name for it', '새봄 2호점', false, 1, [maybeThere]],
-  ['the same, after a refusal', '새봄', true, 2, []],
-])('a failed registration of a company, and then %s', async (_case, nextName, isRefused, sent, told) => {
+  ['the same company, that has arrived', '새봄', '5551234567', false, 1, []],
+  ['another name for it', '새봄 2호점', '5551234567', false, 1, [maybeThere]],
+  ['another number for it', '새봄', '5551234568', false, 1, [maybeThere]],
+  ['the same, after a refusal', '새봄', '5551234567', true, 2, []],
+])('a failed registration of a company, and then %s', async (_case, nextName, nextNumber, isRefused, sent, told) => {
   serverHas(company(7, '123-45-67890'));
   const { form, create } = await openForm();
   act(() => form().typeBusinessNumber('5551234567'));
@@ -85,6 +86,7 @@ test.each([
   expect(pop).not.toHaveBeenCalled();
   serverHas(company(7, '123-45-67890'), company(8, '5551234567'));
   act(() => form().typeStoreName(nextName));
+  act(() => form().typeBusinessNumber(nextNumber));
   await create();
   expect(makeCompany).toHaveBeenCalledTimes(sent);
   expect(alerts.told()).toEqual(told);

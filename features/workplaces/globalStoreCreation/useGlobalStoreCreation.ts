@@ -15,7 +15,7 @@ export function useGlobalStoreCreation() {
   const [country, setCountry] = useState<CountryInfo>();
   const [cityInfo, setCityInfo] = useState<City>();
   const [detailAddress, setDetailAddress] = useState('');
-  const { isRegistering, registerAbroad } = useRegistration();
+  const { isRegistering, registerAbroad } = useRegistration('form');
   const isAllFormValid = Boolean(storeName && storeContact && detailAddress && cityInfo);
 
   // Other forms start from the app's current country, which the calling-code field changes.

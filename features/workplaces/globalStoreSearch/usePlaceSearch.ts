@@ -23,7 +23,7 @@ export function usePlaceSearch() {
   const [text, setText] = useState('');
   const [pressedId, setPressedId] = useState<string>();
   const { found, isSearching, search, forget } = useNewestSearch<PlaceSearchItem[][]>();
-  const { isRegistering, registerAbroad } = useRegistration();
+  const { isRegistering, registerAbroad } = useRegistration('search');
   const city = useSearchArea((isNewArea) => {
     if (isNewArea) setText('');
     forget();

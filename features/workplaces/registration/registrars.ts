@@ -20,9 +20,12 @@ const searchByName = (name: string): Promise<StoreSearchItem[]> =>
     throw reason;
   });
 
-export const homeRegistrar = () =>
+/** A form describes one workplace, however it is corrected between two tries; a search finds many. */
+export type Source = 'form' | 'search';
+
+export const homeRegistrar = (source: Source) =>
   workplaceCreator<DomesticRegistration>({
-    about: ({ store_db_id }) => String(store_db_id),
+    about: ({ store_db_id }) => (source === 'form' ? source : String(store_db_id)),
     send,
     async isMadeBy(record, { store_id, store_name, module_type }) {
       if (module_type !== 'HR') return false;
@@ -33,9 +36,9 @@ export const homeRegistrar = () =>
     },
   });
 
-export const abroadRegistrar = () =>
+export const abroadRegistrar = (source: Source) =>
   workplaceCreator<GlobalRegistration>({
-    about: ({ store_name }) => store_name.trim(),
+    about: ({ store_name }) => (source === 'form' ? source : store_name.trim()),
     send,
     async isMadeBy({ store_name, store_phone, detail_address }, { store_id, ...listed }) {
       if (listed.module_type !== 'HR' || listed.store_name.trim() !== store_name.trim()) return false;

@@ -6,7 +6,9 @@ import { directPost } from '#/api/directPost';
 import type { ServerReply } from '#/api/reply';
 import { popScene } from '#/core/scenes';
 import { AuthService } from '#/core/storage/AuthService';
-import { renderSceneHook, router } from '#/testing/scene';
+import { alerts, renderSceneHook, router } from '#/testing/scene';
+import { maybeThere } from '../workplaceCreator';
+import type { Source } from './registrars';
 import { useRegistration } from './useRegistration';
 
 jest.mock('#/api/clients/store');
@@ -25,11 +27,11 @@ function userHas(...ids: number[]): void {
   jest.mocked(newStoreList).mockResolvedValue({ store_module_list: [{ store_group_id: 7, store_list }] });
 }
 
-async function openSearch() {
-  const hook = await renderSceneHook(useRegistration);
+async function openSearch(source: Source = 'search') {
+  const hook = await renderSceneHook(() => useRegistration(source));
   return {
     press: (store_db_id: number) => act(() => hook.current.registerAtHome('select_store', 7, async () => store_db_id)),
-    choosePlace: (place: GlobalRegistration) => act(() => hook.current.registerAbroad(async () => place)),
+    choosePlace: (place: GlobalRegistration) => act(async () => void hook.current.registerAbroad(async () => place)),
   };
 }
 
@@ -98,4 +100,19 @@ test.each([
   await choosePlace(place as GlobalRegistration);
   expect(register).toHaveBeenCalledTimes(sent);
   expect(router.replace).toHaveBeenCalledWith('dashboard', undefined);
+});
+
+test.each<[Source, number]>([
+  ['form', 1],
+  ['search', 2],
+])('abroad, another name after a lost registration: from a %s', async (source, sent) => {
+  const { choosePlace } = await openSearch(source);
+  const place = { store_name: '새솔분식', store_phone: '12125550100', detail_address: '14 Juniper Street' };
+  jest.mocked(register).mockRejectedValueOnce('connection lost').mockResolvedValueOnce(registered(902));
+  await choosePlace(place as GlobalRegistration);
+  userHas(15, 901);
+  jest.mocked(getStoreInfoForUpdate).mockResolvedValue({ storeInfoForUpdateVO: place } as never);
+  await choosePlace({ ...place, store_name: '새솔' } as GlobalRegistration);
+  expect(register).toHaveBeenCalledTimes(sent);
+  expect(alerts.told()).toEqual(sent === 1 ? [maybeThere] : []);
 });

@@ -10,7 +10,7 @@ import { useAppDispatch, useAppState } from '#/state/rootState';
 import { useSending, type Sending } from '#/ui/loading/useSending';
 import { chooseHrWorkplace } from '../mainStoreList/enterWorkplace';
 import { loadStores } from '../mainStoreList/loadStores';
-import { abroadRegistrar, homeRegistrar } from './registrars';
+import { abroadRegistrar, homeRegistrar, type Source } from './registrars';
 
 const storage = AuthService.getInstance();
 
@@ -18,12 +18,12 @@ const storage = AuthService.getInstance();
  * Makes the user the owner of a new workplace. However often a call fails or its answer gets lost, the next press goes
  * on where the last one stopped, and one workplace arises.
  */
-export function useRegistration() {
+export function useRegistration(source: Source) {
   const scene = useOwnScene();
   const dispatch = useAppDispatch();
   const shownGroups = useAppState(({ store }) => store.dataSource);
-  const [registerHere] = useState(homeRegistrar);
-  const [registerThere] = useState(abroadRegistrar);
+  const [registerHere] = useState(() => homeRegistrar(source));
+  const [registerThere] = useState(() => abroadRegistrar(source));
   const { isSending, send } = useSending(() => loadStores(dispatch));
 
   /** In Korea: a workplace that the service knows, or gets to know by `find`. Ends on the list of workplaces. */

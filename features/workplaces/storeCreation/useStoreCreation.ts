@@ -35,7 +35,7 @@ export function useStoreCreation(groupId?: Id) {
   const [region, setRegion] = useState<ChosenRegion>({});
   const [address3, setAddress3] = useState('');
   const regions = useSending();
-  const { isRegistering, registerAtHome } = useRegistration();
+  const { isRegistering, registerAtHome } = useRegistration('form');
 
   const { main, sub } = region;
   const isAllFormValid = Boolean(storeName && storeContact.length >= shortestContact && main && sub && address3);

@@ -20,7 +20,7 @@ export function useStoreSearch(groupId?: Id) {
   const [isModalVisible, setIsModalVisible] = useState(false);
   const { found, isSearching, search } = useNewestSearch<StoreSearchItem[]>();
   const regions = useSending();
-  const { registerAtHome } = useRegistration();
+  const { registerAtHome } = useRegistration('search');
 
   const searchIn = (where: ChosenRegion) => {
     if (text) search(() => findStores(text, where));
