@@ -63,12 +63,19 @@ test('tags and assignees are changed in the lead, and the list follows', async (
   await press(page, '저장');
   await answerAlert(page, '거절');
   expect(await standin.calls(lead)).toHaveLength(1);
+  await standin.reply({ method: 'PATCH', path: lead, body: refusal });
+  await press(page, '저장');
+  await answerAlert(page, '거절');
+  // The tag is there, and only has to be given to the lead.
+  await press(page, '+ 태그추가');
+  await searchField(page).fill('단골고객');
   await press(page, '저장');
   await shown(page, '태그가 추가 되었습니다.').waitFor();
+  expect(await standin.calls(`${base}/tags`)).toHaveLength(2);
   await press(page, '견적요청 삭제');
   await shown(page, '태그가 제거 되었습니다.').waitFor();
-  // At the opening, and after each of the two changes
-  expect(await standin.calls(`${base}/sales-leads`)).toHaveLength(3);
+  // At the opening, and after each try to change the lead
+  expect(await standin.calls(`${base}/sales-leads`)).toHaveLength(4);
 
   await press(page, '서윤슬외 1명');
   await page.getByRole('checkbox', { name: /서윤슬/ }).click();

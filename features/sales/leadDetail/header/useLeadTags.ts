@@ -1,9 +1,16 @@
 import { useState } from 'react';
-import { listOf } from '#/core/serverValues';
+import { listOf, required } from '#/core/serverValues';
 import { useSending } from '#/ui/loading/useSending';
 import { showToast } from '#/ui/toast/showToast';
 import type { SalesLeadRecord, SalesLeadTag } from '../../service/records';
-import { patchLead } from '../../service/SalesService';
+import { patchLead, postLeadTag } from '../../service/SalesService';
+
+async function makeTag(tagName: string): Promise<SalesLeadTag> {
+  const tag = required(await postLeadTag(tagName));
+  // Without an id the server has made none, and the lead's list of tags would get a hole.
+  required(tag.tagId);
+  return tag;
+}
 
 /**
  * A lead's tags. The server takes only the whole list, so the list follows every reading of the lead: an old one would
@@ -18,24 +25,27 @@ export function useLeadTags(leadItem: SalesLeadRecord, onLeadRefresh: () => Prom
   }
   const { isSending, send } = useSending();
 
-  function change(apply: (tags: SalesLeadTag[]) => SalesLeadTag[], toast: string) {
-    void send(async () => {
-      const tagIds = apply(tags).map(({ tagId }) => tagId);
-      // Also after a lost answer: the next change would undo one that has arrived all the same.
-      await patchLead(leadItem.salesLeadId, { tagIds }).finally(onLeadRefresh);
-      // Reading the lead again may have failed.
-      setTags(apply);
-      showToast(toast);
-    });
+  async function change(apply: (tags: SalesLeadTag[]) => SalesLeadTag[], toast: string): Promise<void> {
+    const tagIds = apply(tags).map(({ tagId }) => tagId);
+    // Also after a lost answer: the next change would undo one that has arrived all the same.
+    await patchLead(leadItem.salesLeadId, { tagIds }).finally(onLeadRefresh);
+    // Reading the lead again may have failed.
+    setTags(apply);
+    showToast(toast);
   }
 
-  const addTag = (tag: SalesLeadTag) =>
-    change(
-      (list) => (list.some(({ tagId }) => tagId === tag.tagId) ? list : [...list, tag]),
-      '태그가 추가 되었습니다.',
-    );
+  /** The new tag is made on the server, and then given to the lead. When only that fails, the next try takes it up. */
+  const addTag = (tagName: string, onMade: () => void) =>
+    void send(async ({ step }) => {
+      const tag = await step('tag', tagName, () => makeTag(tagName));
+      onMade();
+      await change(
+        (list) => (list.some(({ tagId }) => tagId === tag.tagId) ? list : [...list, tag]),
+        '태그가 추가 되었습니다.',
+      );
+    });
   const removeTag = (id: number) =>
-    change((list) => list.filter(({ tagId }) => tagId !== id), '태그가 제거 되었습니다.');
+    void send(() => change((list) => list.filter(({ tagId }) => tagId !== id), '태그가 제거 되었습니다.'));
 
   return { tags, busy: isSending, addTag, removeTag };
 }
