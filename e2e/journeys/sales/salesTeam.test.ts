@@ -72,6 +72,21 @@ test.each([
   expect(await postedTo(path)).toHaveLength(1);
 });
 
+test('a team that could not be renewed after a lost answer says so above its old entries', async () => {
+  const page = await openTourScene('salesTeamManageMent');
+  await press(page, '팀추가');
+  await loseAnswer(page, `${base}/invitation`);
+  await invite(page, 'new@kelvo.example', '영업사원/상담사');
+  await answerAlert(page, noNetwork);
+  await press(page, '취소');
+  await standin.reply({ method: 'GET', path: `${base}/users`, drop: true });
+  await press(page, '닫기');
+  await answerAlert(page, noNetwork);
+  await press(page, '다시 확인하기');
+  await button(page, /new@kelvo.example.*초대코드 발송/).waitFor();
+  expect(await shown(page, '다시 확인하기').count()).toBe(0);
+});
+
 test('each kind of entry is removed by its own call, but not the owner, and not when refused', async () => {
   const page = await openTourScene('salesTeamManageMent');
   await press(page, /owner@kelvo.example/);

@@ -182,6 +182,21 @@ test('a post and a comment whose answers were lost are there once, whether they 
   await shown(page, '답글 25개').waitFor();
 });
 
+test('a list that could not be renewed after a lost answer says so above its old posts', async () => {
+  const page = await openTourScene('sendbirdChat');
+  await press(page, '새로운 글을 남겨주세요.');
+  await fieldOnTop(page, '글을 작성해 주세요.').fill('두고 나간 글');
+  await loseAnswer(page, posts);
+  await press(page, '게시');
+  await answerAlert(page, noNetwork);
+  await standin.reply({ method: 'GET', path: `${posts}/home`, drop: true });
+  await press(page, '닫기');
+  await answerAlert(page, noNetwork);
+  await press(page, '다시 확인하기');
+  await card(page, '두고 나간 글').waitFor();
+  expect(await shown(page, '다시 확인하기').count()).toBe(0);
+});
+
 test('an edit that was given up after a lost answer stands in the list, whatever lies between', async () => {
   const page = await openTourScene('sendbirdChat');
   const edit = async () => {

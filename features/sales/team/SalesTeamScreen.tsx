@@ -29,7 +29,7 @@ export function SalesTeamScreen() {
             <MemberRowLine />
           </>
         )}
-        ListEmptyComponent={hasFailed ? <LoadFailed onRetry={reload} /> : null}
+        ListHeaderComponent={hasFailed ? <LoadFailed onRetry={reload} /> : null}
         contentContainerStyle={styles.rows}
       />
       <SalesTabBar selectIndex={4} />

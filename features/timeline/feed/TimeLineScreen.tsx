@@ -28,22 +28,24 @@ export function TimeLineScreen() {
         renderItem={({ item }) => <PostCard post={item} actions={cardActions} />}
         ItemSeparatorComponent={PostGap}
         ListHeaderComponent={
-          <View style={styles.invitation}>
-            <AuthorPicture address={myProfileData?.profileImage} />
-            <Pressable accessibilityRole="button" onPress={write} style={styles.write}>
-              <Text numberOfLines={1} style={styles.hint}>
-                새로운 글을 남겨주세요.
-              </Text>
-            </Pressable>
-            <IconButton
-              icon={ImageAssets.icImageBackgorundCircle}
-              size={40}
-              name="사진 첨부하기"
-              onPress={writeWithPhoto}
-            />
-          </View>
+          <>
+            <View style={styles.invitation}>
+              <AuthorPicture address={myProfileData?.profileImage} />
+              <Pressable accessibilityRole="button" onPress={write} style={styles.write}>
+                <Text numberOfLines={1} style={styles.hint}>
+                  새로운 글을 남겨주세요.
+                </Text>
+              </Pressable>
+              <IconButton
+                icon={ImageAssets.icImageBackgorundCircle}
+                size={40}
+                name="사진 첨부하기"
+                onPress={writeWithPhoto}
+              />
+            </View>
+            {list.hasFailed && !list.isLoaded && <LoadFailed onRetry={list.reload} />}
+          </>
         }
-        ListEmptyComponent={list.hasFailed ? <LoadFailed onRetry={list.reload} /> : null}
         ListFooterComponent={<View style={styles.footer} />}
         refreshControl={<RefreshControl refreshing={list.isRefreshing} onRefresh={() => list.refresh()} />}
         style={styles.list}
