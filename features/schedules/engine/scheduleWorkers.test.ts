@@ -535,4 +535,7 @@ test('the tutorial is due until it is done, whether or not the server hears of i
   nextReplies['POST tutorial'] = { return_code: 500 };
   await ask(actions.setScheduleTutorialAction.REQUEST());
   expect([state().isTutorial, calls.at(-1)]).toEqual([false, { name: 'POST tutorial', body: 1 }]);
+  nextReplies['GET tutorial'] = { read: false };
+  await ask(actions.checkScheduleTutorialAction.REQUEST());
+  expect([state().isTutorial, calls.at(-1)?.name]).toEqual([false, 'POST tutorial']);
 });
