@@ -232,6 +232,22 @@ test.each([
   expect(router.open).toHaveBeenCalledWith('notifyJoiningRetirement', { needToUpdate: true });
 });
 
+test.each([
+  ['아니오', 1],
+  ['네', 2],
+])('a review whose answer was lost is sent again only if the user wants it: %s', async (again, reviews) => {
+  await open();
+  await press('재직중', '퇴직', '저장');
+  await review();
+  failOnce(staff.retirementReview);
+  await press(strings.retire, strings.retire);
+  expect(staff.retirementReview).toHaveBeenCalledTimes(1);
+  expect(staff.retirementStaff).not.toHaveBeenCalled();
+  await alerts.answer(again);
+  expect(staff.retirementReview).toHaveBeenCalledTimes(reviews);
+  expect(staff.retirementStaff).toHaveBeenCalledTimes(1);
+});
+
 test('a day chosen after the retirement has arrived unheard does not pass for the one that holds', async () => {
   answer(staff.getStaffList, { staffList: [{ user_id: 7 }] });
   answer(payroll.getZorvelContract, { response: { employmentStatus: 'RESIGN', retireDate: '2026-12-24' } });

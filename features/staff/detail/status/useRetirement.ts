@@ -1,7 +1,8 @@
 import { useState } from 'react';
 import { getStaffWorkingCntStat, type StaffWorkingCounts } from '#/api/clients/attendanceStatistics';
+import type { Id } from '#/api/clients/endpoint';
 import { postRetirementSchedule } from '#/api/clients/schedules';
-import { getStaffList, retirementReview, retirementStaff } from '#/api/clients/staff';
+import { getStaffList, retirementReview, retirementStaff, type RetirementReview } from '#/api/clients/staff';
 import { createOrder } from '#/api/order';
 import { useOwnScene } from '#/core/ownScene';
 import { pause } from '#/core/pause';
@@ -11,6 +12,7 @@ import { strings } from '#/core/texts/strings';
 import { tell } from '#/ui/alerts';
 import { useSending, type Sending } from '#/ui/loading/useSending';
 import { showToast } from '#/ui/toast/showToast';
+import { askToReviewAgain } from '../../terms/questions';
 import type { StaffInfoProps } from '../staffRecords';
 import { dayText } from '../workplaceDays';
 import { reviewRequest, type Review } from './review';
@@ -24,6 +26,13 @@ interface Leaving {
 }
 
 type Retirement = Parameters<typeof retirementStaff>[0];
+
+const placeReview = createOrder({
+  about: ({ staffId, review }: { staffId: Id; review: RetirementReview }) => `${review.store_id} ${staffId}`,
+  send: ({ staffId, review }, empty) => retirementReview(staffId, Object.assign(empty, review)),
+  // No call tells which reviews are there.
+  look: async () => 'unclear',
+});
 
 /** After a lost answer the person may be among those who have left: a second retirement would be refused for ever. */
 const placeRetirement = createOrder({
@@ -54,6 +63,11 @@ export function useRetirement({ staff_id, store_id }: StaffInfoProps) {
     });
   }
 
+  async function recordReview(review: RetirementReview, { waitFor }: Sending): Promise<void> {
+    const order = { staffId: staff_id, review };
+    if ((await placeReview(order)) === 'unclear' && (await waitFor(askToReviewAgain()))) await placeReview(order);
+  }
+
   async function recordRetirement({ waitFor }: Sending): Promise<void> {
     const flag = leaving.retirementDate === undefined ? 0 : 1;
     const retirement_date = leaving.retirementDate ?? Date.now();
@@ -68,7 +82,7 @@ export function useRetirement({ staff_id, store_id }: StaffInfoProps) {
     const request = reviewRequest(store_id, review, leaving.staffWorkingCntStat);
     void retiring.send(async (sending) => {
       // A person is reviewed and retired once, whatever is entered after a later call has failed.
-      await sending.step('review', staff_id, () => retirementReview(staff_id, request));
+      await sending.step('review', staff_id, () => recordReview(request, sending));
       await sending.step('retirement', staff_id, () => recordRetirement(sending));
       await postRetirementSchedule(store_id, staff_id);
       sending.seal();
