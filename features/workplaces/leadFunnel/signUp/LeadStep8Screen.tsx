@@ -1,10 +1,11 @@
 import { StyleSheet, Text, View } from 'react-native';
+import { useOwnScene } from '#/core/ownScene';
 import { currentStoreId } from '#/core/storage/currentIds';
 import { LoadingOverlay } from '#/ui/loading/LoadingOverlay';
 import { Palette, Typography } from '#/ui/theme';
 import { useThankYou } from '../../useThankYou';
 import { LeadPage } from '../LeadPage';
-import { leaveFunnel, returnToWorkplaceHome } from '../leaving';
+import { leaveFunnel } from '../leaving';
 import { leadFormRecord, vontrelLeadForm, type CompleteLeadForm, type LeadChoice } from './leadForm';
 import { LeadSignUpForm } from './LeadSignUpForm';
 import { LeadThankYouModal } from './LeadThankYouModal';
@@ -21,6 +22,7 @@ async function sendLead(values: CompleteLeadForm, choice: LeadChoice): Promise<v
 
 /** Takes the owner's contact details, so that a consultant can call about the payroll service. */
 export function LeadStep8Screen(choice: LeadChoice) {
+  const scene = useOwnScene();
   const { isSending, isThanking, sendAndThank, hideThanks } = useThankYou();
   return (
     <LeadPage onClose={leaveFunnel}>
@@ -35,7 +37,11 @@ export function LeadStep8Screen(choice: LeadChoice) {
         />
       </View>
       <LoadingOverlay visible={isSending} />
-      <LeadThankYouModal isVisible={isThanking} onPress={hideThanks} onModalHide={returnToWorkplaceHome} />
+      <LeadThankYouModal
+        isVisible={isThanking}
+        onPress={hideThanks}
+        onModalHide={() => scene.replaceWith('dashboard')}
+      />
     </LeadPage>
   );
 }
