@@ -8,6 +8,7 @@ import {
   loseAnswer,
   noNetwork,
   prepareJourneys,
+  refusal,
   standin,
   stored,
   waiting,
@@ -149,8 +150,9 @@ test('a newcomer is led to the form for a first company, and gets one whatever h
   await create.click();
   await answerAlert(page, '사업장명을 넣어주세요');
   await page.getByRole('textbox', { name: /상호와 같게/ }).fill('새봄식당');
+  await standin.reply({ method: 'POST', path, body: refusal });
   await create.click();
-  await answerAlert(page, '이미 등록된 사업자 등록번호입니다.');
+  await answerAlert(page, '거절');
 
   await number.fill('3012345678');
   await loseAnswer(page, path);

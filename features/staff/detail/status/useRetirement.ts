@@ -1,13 +1,15 @@
 import { useState } from 'react';
 import { getStaffWorkingCntStat, type StaffWorkingCounts } from '#/api/clients/attendanceStatistics';
+import type { Id } from '#/api/clients/endpoint';
 import { postRetirementSchedule } from '#/api/clients/schedules';
-import { getStaffList, retirementReview, retirementStaff } from '#/api/clients/staff';
+import { getStaffList, retirementReview, retirementStaff, type RetirementReview } from '#/api/clients/staff';
 import { createOrder } from '#/api/order';
 import { useOwnScene } from '#/core/ownScene';
 import { pause } from '#/core/pause';
 import { openScene } from '#/core/scenes';
 import { listOf, recordsOf } from '#/core/serverValues';
 import { strings } from '#/core/texts/strings';
+import { createUnseenOrder } from '#/domain/orders/unseenOrder';
 import { tell } from '#/ui/alerts';
 import { useSending, type Sending } from '#/ui/loading/useSending';
 import { showToast } from '#/ui/toast/showToast';
@@ -25,7 +27,13 @@ interface Leaving {
 
 type Retirement = Parameters<typeof retirementStaff>[0];
 
-/** After a lost answer the person may be among those who have left: a second retirement would be refused for ever. */
+const placeReview = createUnseenOrder({
+  about: ({ staffId, review }: { staffId: Id; review: RetirementReview }) => `${review.store_id} ${staffId}`,
+  send: ({ staffId, review }, empty) => retirementReview(staffId, Object.assign(empty, review)),
+  question: '앞서 보낸 평가가 이미 저장되었을 수 있습니다. 다시 보내시겠습니까?',
+});
+
+/** After a lost answer the person may be among those who have left. */
 const placeRetirement = createOrder({
   about: ({ store_id, user_id }: Retirement) => `${store_id} ${user_id}`,
   send: (retirement) => retirementStaff(retirement),
@@ -68,7 +76,7 @@ export function useRetirement({ staff_id, store_id }: StaffInfoProps) {
     const request = reviewRequest(store_id, review, leaving.staffWorkingCntStat);
     void retiring.send(async (sending) => {
       // A person is reviewed and retired once, whatever is entered after a later call has failed.
-      await sending.step('review', staff_id, () => retirementReview(staff_id, request));
+      await sending.step('review', staff_id, () => placeReview({ staffId: staff_id, review: request }, sending));
       await sending.step('retirement', staff_id, () => recordRetirement(sending));
       await postRetirementSchedule(store_id, staff_id);
       sending.seal();
