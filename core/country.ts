@@ -3,14 +3,15 @@ import { reportError } from '#/platform/crashReporter';
 import { deviceCountry } from '#/platform/device';
 import { domesticCountryCode } from './configuration';
 import { digitsOf } from './digitsOf';
+import { callingCodeOf } from './phoneNumber';
 import { textOf } from './serverValues';
 import { AuthService } from './storage/AuthService';
 
 export interface CountryInfo {
   country_code: string;
   country_name: string;
-  /** One or more calling codes, with commas between them. */
-  country_phone_code: string;
+  /** One or more calling codes, with commas between them. Some countries have none. */
+  country_phone_code: string | null;
 }
 
 export interface CurrencyPair {
@@ -115,6 +116,23 @@ class CountryService {
       }
     }
     return { countryCode: '', callingCode: '', phoneNumWithoutCountryCode: digits };
+  }
+
+  /**
+   * Parts the stored number of a workplace, which can be of another country: `country` is then that one, and has only the
+   * one calling code.
+   */
+  async partPhoneNumber(digits: string, own: CountryInfo): Promise<{ country: CountryInfo; number: string }> {
+    const ownCode = callingCodeOf(own.country_phone_code, digits);
+    const ownDigits = digitsOf(ownCode);
+    if (digits.startsWith(ownDigits))
+      return { country: { ...own, country_phone_code: ownCode }, number: digits.slice(ownDigits.length) };
+    const found = await this.findCountryCodeAndCallingCode(digits);
+    const country = this.byCode?.[found.countryCode] ?? own;
+    return {
+      country: { ...country, country_phone_code: found.callingCode || ownCode },
+      number: found.phoneNumWithoutCountryCode,
+    };
   }
 
   async setCountryInfo(): Promise<CountryInfo[] | undefined> {

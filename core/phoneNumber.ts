@@ -1,5 +1,6 @@
 /** Telephone numbers: Korean ones with their hyphens, and those from abroad with their calling codes. */
 import { digitsOf } from './digitsOf';
+import { textOf } from './serverValues';
 
 function areaCodeLength(digits: string): number {
   if (digits.startsWith('02')) return 2;
@@ -28,13 +29,12 @@ export const domesticPhoneNumber = (stored: string) => stored.replace(/^82/, '0'
 const storedDigits = (stored: string) => digitsOf(stored.replaceAll('-', '').replace(/^0/, ''));
 
 /** A country may have several calling codes, as in "1-809,1-829": the one that the stored number has, else the first. */
-export function callingCodeOf(codes: string, stored = ''): string {
-  const all = codes.split(',').map((code) => code.trim());
+export function callingCodeOf(codes: string | null, stored = ''): string {
+  const all = textOf(codes)
+    .split(',')
+    .map((code) => code.trim());
   return all.find((code) => storedDigits(stored).startsWith(digitsOf(code))) ?? all[0] ?? '';
 }
-
-export const getStorePhoneNum = (stored: string, callingCode: string) =>
-  storedDigits(stored).slice(digitsOf(callingCode).length);
 
 /** What follows the calling code in a number that is sent: all digits that were typed, without leading zeros. */
 export const dialledDigits = (typed: string) => digitsOf(typed).replace(/^0+/, '');

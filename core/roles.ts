@@ -8,12 +8,15 @@ export const ROLE_ID_TYPE = {
 
 export type RoleType = (typeof ROLE_ID_TYPE)[keyof typeof ROLE_ID_TYPE];
 
+/** The role ids that a manager can be given. */
+export const ROLE_ID = { FULL: 16, MID: 32, VIEW: 8 } as const;
+
 const ownerRoles: readonly unknown[] = [4, 6];
 
 const rolesByType: [RoleType, readonly unknown[]][] = [
-  [ROLE_ID_TYPE.FULL, [...ownerRoles, 16, 18]],
-  [ROLE_ID_TYPE.MID, [32, 34]],
-  [ROLE_ID_TYPE.VIEW, [8, 10]],
+  [ROLE_ID_TYPE.FULL, [...ownerRoles, ROLE_ID.FULL, 18]],
+  [ROLE_ID_TYPE.MID, [ROLE_ID.MID, 34]],
+  [ROLE_ID_TYPE.VIEW, [ROLE_ID.VIEW, 10]],
   [ROLE_ID_TYPE.TAX, [64, 66]],
 ];
 

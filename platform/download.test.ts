@@ -55,6 +55,16 @@ it.each([
   expect([...phoneFiles]).toEqual([]);
 });
 
+it('gives up a download that got stuck', async () => {
+  jest.useFakeTimers();
+  server.mockReturnValue(new Promise(() => {}));
+  const stuck = expect(downloadFile(file)).rejects.toThrow('broke off');
+  await jest.advanceTimersByTimeAsync(60_000);
+  await stuck;
+  expect([...phoneFiles]).toEqual([]);
+  jest.useRealTimers();
+});
+
 it('keeps a file that the server labels as the record it was asked for', async () => {
   server.mockResolvedValue(reply(200, 'application/json;charset=UTF-8'));
   await downloadFile(file);

@@ -80,11 +80,21 @@ export interface Received {
   contentType: string;
 }
 
-/** Writes the body of the reply to the path, whatever its status. Rejects when the connection breaks. */
+/** iOS gives up by itself after as long. On Android the library sets no limit for what goes into a file. */
+const longestSilence = 60_000;
+
+/** Writes the body of the reply to the path, whatever its status. Rejects when the connection breaks or gets stuck. */
 export async function receiveFile(path: string, { address, headers, onBytes }: Transfer): Promise<Received> {
-  const reply = await BlobUtil.config({ path })
-    .fetch('GET', address, headers)
-    .progress({ interval: 100 }, (written, length) => onBytes(Number(written), Number(length)));
+  const transfer = BlobUtil.config({ path }).fetch('GET', address, headers);
+  const giveUpLater = () => setTimeout(() => transfer.cancel(), longestSilence);
+  let givingUp = giveUpLater();
+  const reply = await transfer
+    .progress({ interval: 100 }, (written, length) => {
+      clearTimeout(givingUp);
+      givingUp = giveUpLater();
+      onBytes(Number(written), Number(length));
+    })
+    .finally(() => clearTimeout(givingUp));
   const info = reply.info();
   const replyHeaders = Object.entries((info.headers ?? {}) as Record<string, string>);
   const [, contentType = ''] = replyHeaders.find(([name]) => name.toLowerCase() === 'content-type') ?? [];

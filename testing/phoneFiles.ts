@@ -54,16 +54,21 @@ export const MediaCollection = {
   },
 };
 
-/** A download asks whatever `fetch` the test has. */
+type Report = (written: string, length: string) => void;
+
+/** A download asks whatever `fetch` the test has. It waits without end unless it is cancelled. */
 export const config = ({ path }: { path: string }) => ({
-  fetch: (method: string, address: string, headers?: Record<string, string>) => ({
-    async progress(_options: object, report: (written: string, length: string) => void) {
+  fetch(method: string, address: string, headers?: Record<string, string>) {
+    async function receive(report: Report) {
       phoneFiles.set(path, '');
       const reply = await fetch(address, { method, headers });
       const content = await reply.text();
       phoneFiles.set(path, content);
       report(String(content.length), reply.headers.get('content-length') ?? '-1');
       return { info: () => ({ status: reply.status, headers: Object.fromEntries(reply.headers.entries()) }) };
-    },
-  }),
+    }
+    let cancel = () => {};
+    const cancelled = new Promise<never>((_, reject) => (cancel = () => reject(new Error('canceled'))));
+    return { progress: (_options: object, report: Report) => Promise.race([receive(report), cancelled]), cancel };
+  },
 });

@@ -60,9 +60,7 @@ export const postStoreLink = (record: StoreLinkRequest) =>
 export const postGiveOwner = (record: StoreLinkRequest) =>
   payrollWebCall<{ response: StoreLink }>('post', '/payroll/web/v2/mobile/stores/user', record);
 
-/** Shows no alert: the caller tells the user why it failed. */
-export const makeCompany = (record: NewCompany) =>
-  payrollCall('post', '/payroll/api/v1/kelvo/companys/stores', record, [], true);
+export const makeCompany = (record: NewCompany) => payrollCall('post', '/payroll/api/v1/kelvo/companys/stores', record);
 
 // Passcode and biometric sign-in
 

@@ -25,10 +25,14 @@ export async function previewContract(page: Page, companyName = '한빛 & 컴퍼
   await press(page, '근로계약서 생성(PDF)하기');
 }
 
-export async function signBy(page: Page, way: '서명' | '도장'): Promise<void> {
+export async function chooseSign(page: Page, way: '서명' | '도장'): Promise<void> {
   await button(page, /^(선택해주세요.*|서명|도장)$/).click();
   await page.getByRole('slider').press(way === '도장' ? 'ArrowDown' : 'ArrowUp');
   await press(page, '확인');
+}
+
+export async function signBy(page: Page, way: '서명' | '도장'): Promise<void> {
+  await chooseSign(page, way);
   await press(page, '서명하기');
 }
 

@@ -38,7 +38,7 @@ test.each([
 test.each([
   ['never arrived', false, [row(15), row(20, 'SALES')], wanted],
   ['was refused', true, [row(15), row(20)], wanted],
-  ['was for another name', false, [row(15), row(20)], { ...wanted, storeName: '한빛 2호점' }],
+  ['was for another company', false, [row(15), row(20)], { ...wanted, groupId: 8 }],
 ])('a creation that %s is sent, whatever stands there', async (_case, isRefused, rows, next) => {
   const create = moduleCreator();
   jest.mocked(makeStore).mockImplementationOnce(async (_type, record) => {
@@ -49,6 +49,15 @@ test.each([
   serverHas(...rows);
   jest.mocked(makeStore).mockResolvedValueOnce({ data: 21 });
   expect(await create(next, shown)).toBe(21);
+});
+
+test('one that has arrived before its name was changed is told of, not made again', async () => {
+  const create = moduleCreator();
+  jest.mocked(makeStore).mockRejectedValueOnce('connection lost');
+  await expect(create(wanted, shown)).rejects.toBe('connection lost');
+  serverHas(row(15), row(20));
+  await expect(create({ ...wanted, storeName: '한빛 2호점' }, shown)).rejects.toContain('이미 생성되었을');
+  expect(makeStore).toHaveBeenCalledTimes(1);
 });
 
 test('a reply without an id is told as a failure', async () => {

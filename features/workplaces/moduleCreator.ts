@@ -14,6 +14,7 @@ export interface NewModule {
 
 const creatorOf = (moduleType: NewModule['moduleType']) =>
   workplaceCreator<{ groupId: Id | null; storeName: string }>({
+    about: ({ groupId, storeName }) => String(groupId ?? storeName),
     send: async (record) => (await makeStore(moduleType, record)).data || failWithAlert(strings.invalidAttempt),
     isMadeBy: ({ groupId, storeName }, { storeGroupId, store_name, module_type }) =>
       // Where no company was named, the server chooses.

@@ -4,7 +4,6 @@ import { employed, retired, type StaffMember } from '../data/staff';
 import { refuse, signed, unsigned, type Call } from '../endpoint';
 import { managedStore, memberOf, storeOf } from '../lookups';
 
-const applied = 1;
 const withoutContract = 7;
 
 function drop({ world }: Call, member: StaffMember): void {
@@ -15,7 +14,6 @@ function decide(call: Call): void {
   const { store_id, user_id, action } = call.body;
   managedStore(call, store_id);
   const member = memberOf(call, store_id, user_id);
-  if (member.status !== applied) refuse(7201, '이미 처리된 요청입니다.');
   if (action === 1) member.status = withoutContract;
   else drop(call, member);
 }
@@ -24,7 +22,7 @@ function retire(call: Call): { data: object } {
   const { store_id, user_id, retirement_date } = call.body;
   const { timezone_id, roles } = managedStore(call, store_id);
   const member = memberOf(call, store_id, user_id);
-  if (member.status !== employed) refuse(7202, '재직중인 직원이 아닙니다.');
+  if (member.status !== employed && member.status !== retired) refuse(7202, '재직중인 직원이 아닙니다.');
   delete roles[member.user_id];
   member.status = retired;
   member.retire_date = onClock(timezone_id, Number(retirement_date)).format('YYYY-MM-DD');

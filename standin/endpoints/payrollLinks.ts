@@ -33,9 +33,6 @@ function giveOwner(call: Call): StoreLink {
 function makeCompany({ body, world, account }: Call): void {
   const regNumber = String(body.companyRegNum);
   if (!/^\d{3}-\d{2}-\d{5}$/.test(regNumber)) refuse(3407, '사업자 등록번호를 확인해주세요.');
-  if (Object.values(world.companies).some((company) => company.regNumber === regNumber)) {
-    refuse(3408, '이미 등록된 사업자 등록번호입니다.');
-  }
   const company = { id: ++world.lastId, name: body.companyName, regNumber };
   const opened = { store_id: ++world.lastId, store_name: body.storeName, company_id: company.id };
   world.companies[company.id] = company;

@@ -58,8 +58,12 @@ export const profileEndpoints = [
   signed('GET', path, (call) => ({ data: profileOf(call) })),
   signed('POST', path, saveTexts),
   signed('POST', `${path}/image`, (call) => {
-    const images: ProfileImageEntry[] = call.body.storeProfileImgVos ?? [];
-    managedStore(call, call.ids.storeId).profile.images = images
+    const { profile } = managedStore(call, call.ids.storeId);
+    const sent: ProfileImageEntry[] = call.body.storeProfileImgVos ?? [];
+    const isNamed = (stored: ProfileImageEntry) =>
+      sent.some(({ storeProfileImageId }) => storeProfileImageId === stored.storeProfileImageId);
+    // Only what is sent as dropped goes.
+    profile.images = [...profile.images.filter((stored) => !isNamed(stored)), ...sent]
       .filter(({ enabled }) => enabled !== false)
       .map(({ enabled: _, image, ...entry }) => ({
         ...entry,

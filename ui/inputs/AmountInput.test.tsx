@@ -34,6 +34,7 @@ it.each<[string, number | undefined, string[], string, number | undefined, strin
   ['a digit deleted within', 1234, ['1,34 원'], '134 원', 134],
   ['the first digit deleted', 10030, ['0,030 원'], '0,030 원', 30, '30 원'],
   ['the first digit of a round sum deleted', 2_000_000, [',000,000 원'], '000,000 원', 0, '0 원'],
+  ['the amount that stands there, pasted over it', 11_000, ['11,000', '11000', '11,000원'], '11,000 원', 11_000],
   ['a pasted amount with cents', undefined, ['1,234.00'], '1,234.00 원', 1234, '1,234 원'],
   ['a pasted amount with points between thousands', undefined, ['1.234.567'], '1,234,567 원', 1234567],
   ['the same with cents', undefined, ['1.234,56 €'], '1,234 원', 1234],

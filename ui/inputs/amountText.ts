@@ -62,7 +62,7 @@ export function readFigure(typed: string, before: Figure, form: AmountForm): Fig
   if (whole.length > mostDigits) return before;
   const point = text.charAt(whole.length);
   const figure = (isNegative ? '-' : '') + whole + point + rest.join('').slice(0, form.decimals || undefined);
-  const wasSuffixDeleted =
-    figure === before && !typed.endsWith(form.suffix ?? '') && typed.length < showFigure(before, form).length;
+  // Any other text with the same digits is the same amount, pasted.
+  const wasSuffixDeleted = figure === before && typed === showFigure(before, form).slice(0, -1);
   return wasSuffixDeleted ? figure.slice(0, -1) : figure;
 }

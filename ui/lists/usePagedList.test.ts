@@ -99,6 +99,20 @@ it('ends where the server only repeats itself, and asks no further for a list th
   expect(questions()).toEqual(['/first', '/2', '/3', '/first', '/2', 'kim/first']);
 });
 
+it('makes what the user has changed meanwhile in a first page that does not know of it', async () => {
+  const { list, answer } = openList();
+  act(() => list.current.setRows((rows) => ['new', ...rows]));
+  await answer(0, ['a', 'b']);
+  expect(list.current.rows).toEqual(['new', 'a', 'b']);
+  act(() => void list.current.reload());
+  act(() => list.current.setRows((rows) => rows.filter((row) => row !== 'a')));
+  await answer(1, ['new', 'a', 'b']);
+  expect(list.current.rows).toEqual(['new', 'b']);
+  act(() => void list.current.reload());
+  await answer(2, ['a', 'b']);
+  expect(list.current.rows).toEqual(['a', 'b']);
+});
+
 it('searches when the typing pauses, unless the list is pulled first', () => {
   jest.useFakeTimers();
   const { list, questions } = openList();

@@ -38,8 +38,11 @@ export interface PagedList<Row, Query> {
    * nothing while a search or a reload is due or under way.
    */
   loadMore(): Promise<void>;
-  /** For rows that the user has changed or removed. */
-  setRows(change: Row[] | ((rows: Row[]) => Row[])): void;
+  /**
+   * For rows that the user has added, changed or removed. A first page that was asked for before the change may not know
+   * of it, so it is made there too.
+   */
+  setRows(change: (rows: Row[]) => Row[]): void;
 }
 
 export const searchDelay = 500;
@@ -61,6 +64,8 @@ export function usePagedList<Row, Cursor, Query = string>(
   const [isLoaded, setIsLoaded] = useState(false);
   const wanted = useRef(firstQuery);
   const running = useRef<object>(undefined);
+  /** Since a first page was last asked for. */
+  const changes = useRef<((rows: Row[]) => Row[])[]>([]);
   /** Set while a search waits for a pause in the typing. */
   const searchTimer = useRef<ReturnType<typeof setTimeout>>(undefined);
 
@@ -97,10 +102,11 @@ export function usePagedList<Row, Cursor, Query = string>(
    * them.
    */
   function loadFirstPage(query: Query): Promise<void> {
+    changes.current = [];
     return ask(
       () => loadPage(query),
       (page) => {
-        show({ ...page, query });
+        show({ ...page, rows: changes.current.reduce((rows, change) => change(rows), page.rows), query });
         setIsLoaded(true);
       },
     );
@@ -156,6 +162,11 @@ export function usePagedList<Row, Cursor, Query = string>(
     );
   }
 
+  function setRows(change: (rows: Row[]) => Row[]): void {
+    changes.current.push(change);
+    show({ ...list.current, rows: change(list.current.rows) });
+  }
+
   return {
     rows: shown.rows,
     query: shown.query,
@@ -169,6 +180,6 @@ export function usePagedList<Row, Cursor, Query = string>(
     refresh: (query) => void startAgain('refreshing', query),
     search,
     loadMore,
-    setRows: (change) => show({ ...list.current, rows: Array.isArray(change) ? change : change(list.current.rows) }),
+    setRows,
   };
 }

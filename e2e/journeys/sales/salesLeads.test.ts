@@ -61,7 +61,7 @@ test('tags and assignees are changed in the lead, and the list follows', async (
   await page.keyboard.type('골고');
   await standin.reply({ method: 'POST', path: `${base}/tags`, body: refusal });
   await press(page, '저장');
-  await page.waitForTimeout(300);
+  await answerAlert(page, '거절');
   expect(await standin.calls(lead)).toHaveLength(1);
   await press(page, '저장');
   await shown(page, '태그가 추가 되었습니다.').waitFor();
@@ -102,10 +102,12 @@ test('without a network the end of the list says so once, and the list goes on w
 test('a change keeps the tags that others have set meanwhile, and a refused one is not shown as done', async () => {
   const page = await openTourScene('salesHistoryDetail');
   const tags = [2030, 2033].map((tagId) => ({ tagId, tagName: `태그${tagId}` }));
-  await standin.reply({ method: 'GET', path: lead, body: { success: true, response: { salesLeadId: 203001, tags } } });
+  const body = { success: true, response: { salesLeadId: 203001, tags } };
+  await standin.reply({ method: 'GET', path: lead, body, times: 0 });
   await page.evaluate(() => window.host.returnToApp());
   await standin.reply({ method: 'PATCH', path: lead, body: refusal });
   await press(page, '태그2030 삭제');
+  await answerAlert(page, '거절');
   await press(page, '태그2030 삭제');
   await shown(page, '태그가 제거 되었습니다.').waitFor();
   const changes = (await standin.calls(lead)).filter(({ method }) => method === 'PATCH');
@@ -120,6 +122,9 @@ test('assignees cannot be saved before the stored ones are known', async () => {
   expect(await page.getByRole('dialog').getByRole('button', { name: '확인', exact: true }).isDisabled()).toBe(true);
   await pull(page);
   await page.getByRole('checkbox', { name: '담당자 지정안함' }).click();
+  await standin.reply({ method: 'POST', path: `${lead}/assigning`, body: refusal });
+  await press(page, '확인');
+  await answerAlert(page, '거절');
   await press(page, '확인');
   await button(page, '담당자 없음').waitFor();
   expect((await standin.calls(`${lead}/assigning`)).at(-1)?.body).toEqual({ userIds: [] });

@@ -3,6 +3,8 @@ import {
   answerAlert,
   button,
   expectScenes,
+  loseAnswer,
+  noNetwork,
   openTourScene,
   postedTo,
   prepareJourneys,
@@ -53,6 +55,21 @@ test('a refused invitation stays open, and an accepted one is listed', async () 
   await press(page, '네, 권한요청하기');
   await expectScenes(page, 'mainStoreList', 'salesHome', 'salesTeamManageMent');
   await button(page, /new@kelvo.example.*초대코드 발송/).waitFor();
+});
+
+test.each([
+  ['영업사원/상담사', `${base}/invitation`],
+  ['관리자', '/api/v3/stores/203/invitation'],
+])('an invitation as %s whose answer was lost is not sent again', async (role, path) => {
+  const page = await openTourScene('salesTeamManageMent');
+  await press(page, '팀추가');
+  await loseAnswer(page, path);
+  await invite(page, 'new@kelvo.example', role);
+  await answerAlert(page, noNetwork);
+  await press(page, '네, 권한요청하기');
+  await expectScenes(page, 'mainStoreList', 'salesHome', 'salesTeamManageMent');
+  await button(page, /new@kelvo.example.*초대코드 발송/).waitFor();
+  expect(await postedTo(path)).toHaveLength(1);
 });
 
 test('each kind of entry is removed by its own call, but not the owner, and not when refused', async () => {

@@ -1,4 +1,14 @@
-import { answerAlert, bodiesOf, button, noNetwork, openTourScene, postedTo, prepareJourneys, standin } from '../../app';
+import {
+  answerAlert,
+  bodiesOf,
+  button,
+  noNetwork,
+  openTourScene,
+  postedTo,
+  prepareJourneys,
+  refusal,
+  standin,
+} from '../../app';
 import { press } from '../../onTop';
 
 prepareJourneys();
@@ -45,6 +55,9 @@ test('a correction sends the alternative with its place, or the typed text witho
   await page.mouse.click(5, 5);
   await page.getByRole('combobox', { name: '화자변경' }).click();
   await page.getByRole('radio').last().click();
+  await standin.reply({ method: 'PUT', path: transcript, body: refusal });
+  await press(page, '저장');
+  await answerAlert(page, '거절');
   await press(page, '저장');
   const typed = '네 네네, 전기 납품 단가를 알고 싶어서요.';
   await button(page, `대화수정: ${typed}`).click();
@@ -53,9 +66,11 @@ test('a correction sends the alternative with its place, or the typed text witho
   expect(await bodiesOf(transcript, 'PUT')).toEqual([
     { startTime: 4, index: 1, transcript: '네, 전기 납품 단가를 알고 싶어서요.' },
     { startTime: 4, transcript: typed },
+    { startTime: 4, transcript: typed },
   ]);
   expect(await postedTo(`${transcript}/label`)).toEqual([
     { key: 'spk_1', userId: null },
+    { key: 'spk_1', userId: expect.any(Number) as number },
     { key: 'spk_1', userId: expect.any(Number) as number },
   ]);
 });

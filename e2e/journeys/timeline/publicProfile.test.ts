@@ -3,6 +3,7 @@ import { samplePicture } from '../../../standin/host/phone/pictures';
 import {
   answerAlert,
   expectScenes,
+  loseAnswer,
   noNetwork,
   openTourScene,
   postedTo,
@@ -88,9 +89,11 @@ test('from the home through both steps of the editor, back to a page and a home 
 test('texts saved in the first step are not written back by the next edit when the second was given up', async () => {
   const page = await openTourScene('storeProfileSettingEdit');
   await fieldOnTop(page, '사업장 소개').fill('새로 쓴 소개');
+  await fieldOnTop(page, '사업장 전화번호').fill('+82-2-123-4567');
   await standin.reply({ method: 'GET', path: profile, drop: true });
   await press(page, '다음(1/2)');
   await answerAlert(page, noNetwork);
+  expect(await postedTo(profile)).toMatchObject([{ storePhone: '+82-2-123-4567' }]);
   await press(page, '저장하기(2/2)');
   await page.getByRole('button', { name: '사진 1 삭제하기' }).waitFor();
   expect(await postedTo(`${profile}/image`)).toEqual([]);
@@ -105,6 +108,24 @@ test('texts saved in the first step are not written back by the next edit when t
   await press(page, '수정하기');
   expect(await fieldOnTop(page, '사업장 소개').inputValue()).toBe('새로 쓴 소개');
   expect(await page.evaluate(() => window.host.callbacks.map(({ name }) => name))).toEqual(['modifyProfileDetail']);
+});
+
+test('a picture whose answer was lost is saved once, and the page shows it', async () => {
+  const page = await openTourScene('storeProfileImageEdit', { phone: { picture: samplePicture } });
+  await press(page, '이미지 추가');
+  const pictures = page.getByRole('button', { name: /^사진 \d 삭제하기/ });
+  await page.waitForFunction(`document.querySelector('img[src^="data:image/jpeg"]')`);
+  const count = await pictures.count();
+  await loseAnswer(page, `${profile}/image`);
+  await press(page, '저장하기(2/2)');
+  await answerAlert(page, noNetwork);
+  await press(page, '저장하기(2/2)');
+  await expectScenes(page, ...profilePage);
+  expect(await postedTo(`${profile}/image`)).toHaveLength(1);
+  await press(page, '수정하기');
+  await press(page, '다음(1/2)');
+  await pictures.first().waitFor();
+  expect(await pictures.count()).toBe(count);
 });
 
 test('the profile id is copied, and a homepage without a scheme opens as a secure address', async () => {

@@ -1,6 +1,17 @@
 import type { Page, Route } from 'playwright-core';
 import { samplePicture } from '../../../standin/host/phone/pictures';
-import { answerAlert, expectScenes, holdCall, openTourScene, prepareJourneys, refusal, standin } from '../../app';
+import {
+  answerAlert,
+  expectScenes,
+  holdCall,
+  loseAnswer,
+  noNetwork,
+  openTourScene,
+  postedTo,
+  prepareJourneys,
+  refusal,
+  standin,
+} from '../../app';
 import { fieldOnTop, onTop, press, scrollUntil, shown } from '../../onTop';
 import { pressBackKey } from '../../tour/steps';
 
@@ -101,7 +112,8 @@ test('a post is written, restricted, changed and deleted, and the list follows w
   await page.waitForFunction(`document.querySelector('article img[src*="/pictures/"]')?.naturalWidth === 780`);
   await choose(page, '사진으로 바꿉니다', '삭제하기');
   await card(page, '사진으로 바꿉니다').waitFor({ state: 'detached' });
-  expect(await standin.calls(`${posts}/home`)).toHaveLength(1);
+  // At the opening, and once after the change that failed.
+  expect(await standin.calls(`${posts}/home`)).toHaveLength(2);
 });
 
 test('an edit stays with its comment while the list shifts, and ends when that comment is deleted', async () => {
@@ -136,6 +148,38 @@ test('an edit stays with its comment while the list shifts, and ends when that c
   await page.getByRole('dialog').waitFor({ state: 'detached' });
   await pressBackKey(page);
   await card(page, '제빙기').getByText('답글 2개').waitFor();
+});
+
+test('a post and a comment whose answers were lost are there once, whether they are sent again or left', async () => {
+  const page = await openTourScene('sendbirdChat');
+  const write = async (text: string) => {
+    await press(page, '새로운 글을 남겨주세요.');
+    await fieldOnTop(page, '글을 작성해 주세요.').fill(text);
+    await loseAnswer(page, posts);
+    await press(page, '게시');
+    await answerAlert(page, noNetwork);
+  };
+  await write('한 번만');
+  await press(page, '게시');
+  await expectScenes(page, ...home, 'sendbirdChat');
+  await write('두고 나간 글');
+  await press(page, '닫기');
+  await card(page, '두고 나간 글').waitFor();
+  expect(await card(page, '한 번만').count()).toBe(1);
+  expect(await postedTo(posts)).toHaveLength(2);
+
+  await press(page, '답글 24개');
+  await shown(page, '확인했습니다.').waitFor();
+  await loseAnswer(page, `${posts}/101033/comments`);
+  await fieldOnTop(page, '답글을 입력해주세요.').fill('한 번만 답합니다');
+  await press(page, '답글 보내기');
+  await answerAlert(page, noNetwork);
+  await press(page, '답글 보내기');
+  await shown(page, '한 번만 답합니다').waitFor();
+  await fieldOnTop(page, '답글을 입력해주세요.').and(page.locator(':placeholder-shown')).waitFor();
+  expect(await postedTo(`${posts}/101033/comments`)).toHaveLength(1);
+  await press(page, '뒤로');
+  await shown(page, '답글 25개').waitFor();
 });
 
 test('a manager pages through comments and can only report what others wrote', async () => {

@@ -150,6 +150,7 @@ test('a form opened from a page that did not load saves the stored address and n
   await field(page, '사업장명').fill('Maple Two');
   await button(page, '저장').click();
   await page.getByRole('heading', { name: /Maple Two/ }).waitFor();
+  await page.getByText('+82 1012345678').waitFor();
   const [saved] = await bodiesOf('/api/v3/store/updateStoreInfo');
   expect(saved).toMatchObject({
     store_id: 401,

@@ -1,4 +1,14 @@
-import { bodiesOf, button, expectScenes, field, holdCall, openTourScene, prepareJourneys, standin } from '../../app';
+import {
+  answerAlert,
+  bodiesOf,
+  button,
+  expectScenes,
+  field,
+  holdCall,
+  openTourScene,
+  prepareJourneys,
+  standin,
+} from '../../app';
 
 prepareJourneys();
 
@@ -75,6 +85,7 @@ test('an inquiry can be sent when it is complete, and again after a failure', as
   await submit.click();
   await page.getByRole('alertdialog').getByRole('button').click();
   await submit.dblclick();
+  await answerAlert(page, '앞서 보낸 문의가 이미 접수되었을 수 있습니다.');
   await page.getByRole('dialog', { name: '문의가 접수되었습니다!' }).getByRole('button').click();
   await expectScenes(page, ...home);
 

@@ -8,6 +8,7 @@ import {
   loseAnswer,
   noNetwork,
   prepareJourneys,
+  refusal,
   standin,
   stored,
   waiting,
@@ -149,8 +150,9 @@ test('a newcomer is led to the form for a first company, and gets one whatever h
   await create.click();
   await answerAlert(page, '사업장명을 넣어주세요');
   await page.getByRole('textbox', { name: /상호와 같게/ }).fill('새봄식당');
+  await standin.reply({ method: 'POST', path, body: refusal });
   await create.click();
-  await answerAlert(page, '이미 등록된 사업자 등록번호입니다.');
+  await answerAlert(page, '거절');
 
   await number.fill('3012345678');
   await loseAnswer(page, path);
@@ -200,6 +202,22 @@ test('modules added to a company go on where they failed', async () => {
   const added = button(page, /한빛 2호점/);
   await added.getByText('영업관리').waitFor();
   expect(await added.allTextContents()).toEqual(['한빛 2호점인사/급여', '한빛 2호점재무/회계', '한빛 2호점영업관리']);
+});
+
+test('a code whose acceptance was not heard of is not sent again', async () => {
+  const path = '/api/v3/stores/303/invitation/validate';
+  const page = await launch();
+  await button(page, /온누리상사 재무/).click();
+  await page.getByRole('textbox', { name: '초대코드를 입력하세요' }).fill('KELVO1');
+  await loseAnswer(page, path);
+  await button(page, '다음').click();
+  await answerAlert(page, noNetwork);
+  await button(page, '다음').click();
+  await expectScenes(page, 'mainStoreList');
+  await button(page, /온누리상사 재무/)
+    .getByText('초대코드 입력필요')
+    .waitFor({ state: 'detached' });
+  expect(await standin.calls(path)).toHaveLength(1);
 });
 
 test('an invited owner joins with the code', async () => {

@@ -1,6 +1,6 @@
-import { useContext, useEffect, useState } from 'react';
+import { useEffect, useState } from 'react';
 import { Image, StyleSheet, TouchableOpacity } from 'react-native';
-import { OwnSceneContext } from '#/core/ownScene';
+import { useOwnScene } from '#/core/ownScene';
 import type { SceneProps } from '#/core/scenes';
 import { strings } from '#/core/texts/strings';
 import { savePicture } from '#/platform/gallery';
@@ -27,7 +27,7 @@ async function save(uri: string): Promise<void> {
 
 /** A picture to zoom into and to save. */
 export function FullScreenImageScreen({ uri }: SceneProps['fullScreenImage']) {
-  const scene = useContext(OwnSceneContext);
+  const scene = useOwnScene();
   useEffect(() => scene.refresh({ right: uri ? <SaveButton uri={uri} /> : null }), [scene, uri]);
   return (
     <Screen>

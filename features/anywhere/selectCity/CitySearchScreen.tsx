@@ -1,9 +1,9 @@
-import { useContext, useState } from 'react';
+import { useState } from 'react';
 import { ActivityIndicator, FlatList, Image, Pressable, StyleSheet, Text } from 'react-native';
 import type { City } from '#/api/clients/cities';
 import { EventTracker } from '#/core/analytics';
-import { OwnSceneContext } from '#/core/ownScene';
-import { popAndRefresh, type SceneProps } from '#/core/scenes';
+import { useOwnScene } from '#/core/ownScene';
+import type { SceneProps } from '#/core/scenes';
 import { strings } from '#/core/texts/strings';
 import { CityRow, NoCities } from '#/domain/cities/CityRow';
 import { findPosition } from '#/domain/cities/findPosition';
@@ -36,19 +36,18 @@ declare module '#/core/scenes' {
   }
 }
 
-const choose = (cityInfo: CityInfo) => popAndRefresh({ cityInfo });
-
 /** Finds a city by its name. */
 export function CitySearchScreen({
   currentLocation = false,
   prevSceneName = '',
   globalInfo,
 }: SceneProps['selectCity']) {
+  const scene = useOwnScene();
   const { cities, changeText } = useCitySearch(globalInfo);
 
   const chooseCity = (city: City) => {
     if (prevSceneName === 'searchStore') EventTracker.track('searchStore_location_select');
-    choose(city);
+    scene.close({ cityInfo: city });
   };
 
   return (
@@ -70,14 +69,14 @@ export function CitySearchScreen({
 
 function CurrentPositionButton() {
   const [isSearching, setIsSearching] = useState(false);
-  const scene = useContext(OwnSceneContext);
+  const scene = useOwnScene();
 
   const choosePosition = async () => {
     setIsSearching(true);
     const coords = await findPosition();
     setIsSearching(false);
     // The user may have left, or chosen a city meanwhile.
-    if (coords && scene.isOnTop()) choose({ coords, region_name: strings.currentLocation });
+    if (coords && scene.isOpen()) scene.close({ cityInfo: { coords, region_name: strings.currentLocation } });
   };
 
   return (

@@ -1,10 +1,10 @@
-import { useContext, useRef, useState } from 'react';
+import { useRef, useState } from 'react';
 import { getProfileDetail } from '#/api/clients/profile';
 import { postDashboardTutorialStartApi } from '#/api/clients/storeSettings';
 import type { ServerReply } from '#/api/reply';
 import { CommonData } from '#/core/commonData';
 import { ignoreFailure } from '#/core/failures';
-import { OwnSceneContext } from '#/core/ownScene';
+import { useOwnScene } from '#/core/ownScene';
 import { numberOf, required, textOf } from '#/core/serverValues';
 import { AuthService } from '#/core/storage/AuthService';
 import { strings } from '#/core/texts/strings';
@@ -41,7 +41,7 @@ async function takeCreatedMark(): Promise<boolean> {
 
 /** Everything a workplace's home shows. It starts once there is a workplace, and anew for each other one. */
 export function useDashboard(workplace: Workplace | undefined, { alongside, onComplete }: LoadAdditions = {}) {
-  const scene = useContext(OwnSceneContext);
+  const scene = useOwnScene();
   const dispatch = useAppDispatch();
   const started = useRef<Workplace>(undefined);
   const [isAlerting, setIsAlerting] = useState(false);

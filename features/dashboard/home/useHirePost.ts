@@ -1,6 +1,5 @@
-import { useContext } from 'react';
 import { getProfile } from '#/api/clients/user';
-import { OwnSceneContext } from '#/core/ownScene';
+import { useOwnScene } from '#/core/ownScene';
 import { openScene } from '#/core/scenes';
 import { convertProfileData } from '#/domain/posts/timeLinePost';
 import { loadRoleId } from '#/domain/roles/loadRoleId';
@@ -8,7 +7,7 @@ import { useSending } from '#/ui/loading/useSending';
 
 /** Opens the writing of a hiring post once its author is known, unless the user has gone elsewhere meanwhile. */
 export function useHirePost(storeId: string) {
-  const scene = useContext(OwnSceneContext);
+  const scene = useOwnScene();
   const { send } = useSending();
 
   async function openWriting(): Promise<void> {

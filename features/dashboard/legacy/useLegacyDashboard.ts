@@ -1,8 +1,8 @@
-import { useContext, useEffect, useEffectEvent, useRef, useState } from 'react';
+import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { getWalkthroughStatus } from '#/api/clients/walkthrough';
 import { CommonData } from '#/core/commonData';
 import { ignoreFailure } from '#/core/failures';
-import { OwnSceneContext } from '#/core/ownScene';
+import { useOwnScene } from '#/core/ownScene';
 import { numberOf } from '#/core/serverValues';
 import { AuthService } from '#/core/storage/AuthService';
 import { currentUserId } from '#/core/storage/currentIds';
@@ -35,7 +35,7 @@ function markHrUser(): void {
 
 /** The live home's logic, started and reloaded at its opener's word. */
 export function useLegacyDashboard(props: LegacyDashboardProps) {
-  const scene = useContext(OwnSceneContext);
+  const scene = useOwnScene();
   const dispatch = useAppDispatch();
   const isDrawerOpen = useAppState(({ route }) => route.isDrawerOpen);
   // With the number of the start, so that a second one in the same workplace loads again.

@@ -1,6 +1,6 @@
 import { act } from '@testing-library/react-native';
 import { StoreSettingService } from '#/api/clients/storeSettings';
-import { renderSceneHook } from '#/testing/scene';
+import { renderSceneHook, router } from '#/testing/scene';
 import { useStatisticsSetting } from './useStatisticsSetting';
 
 jest.mock('#/api/clients/storeSettings', () => ({
@@ -25,4 +25,6 @@ test('after a half-done save, rows that were made are changed and only the other
     ['ROLLS_ABNORMAL_RATE_ENABLED', 7, 1],
     ['TOTAL_WORK_TIME_ENABLED', undefined, 1],
   ]);
+  await act(() => new Promise((resolve) => setTimeout(resolve, 5)));
+  expect(router.refresh.mock.calls).toEqual([[{ update: true }]]);
 });

@@ -1,6 +1,6 @@
 import { useRef } from 'react';
 import { StoreSettingService } from '#/api/clients/storeSettings';
-import { popAndRefresh, popScene } from '#/core/scenes';
+import { useOwnScene } from '#/core/ownScene';
 import { recordsOf } from '#/core/serverValues';
 import { strings } from '#/core/texts/strings';
 import { tell } from '#/ui/alerts';
@@ -30,7 +30,8 @@ const readChoice = async (storeId: string) =>
 /** Edits stay on the screen until they are saved. */
 export function useStatisticsSetting(storeId: string) {
   const load = useLoad(() => readChoice(storeId));
-  const { isSending, send } = useSending();
+  const scene = useOwnScene();
+  const { isSending, send } = useSending({ update: true });
   const hasTriedToSave = useRef(false);
   const choice = load.value;
 
@@ -46,9 +47,8 @@ export function useStatisticsSetting(storeId: string) {
     const current = hasTriedToSave.current ? withRowsOf(await readChoice(storeId), edited) : edited;
     hasTriedToSave.current = true;
     const rows = rowsToSave(current, storeId);
-    if (rows.length === 0) return popScene();
     await Promise.all(rows.map((row) => StoreSettingService.setUserSetting(row)));
-    popAndRefresh({ update: true });
+    scene.close();
   }
 
   return {

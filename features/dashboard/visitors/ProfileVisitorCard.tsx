@@ -1,8 +1,8 @@
-import { useContext, useState } from 'react';
+import { useState } from 'react';
 import { Image, Pressable, StyleSheet, Text, TouchableOpacity, View } from 'react-native';
 import type { ProfileVisitHistory } from '#/api/clients/posts';
 import type { StoreProfileDetail } from '#/api/clients/profile';
-import { OwnSceneContext } from '#/core/ownScene';
+import { useOwnScene } from '#/core/ownScene';
 import { openScene } from '#/core/scenes';
 import { strings } from '#/core/texts/strings';
 import { ImageAssets } from '#/ui/images';
@@ -28,7 +28,7 @@ const title = '사업장 프로필 웹페이지 방문자 수';
 export function ProfileVisitorCard(props: ProfileVisitorCardProps) {
   const { storeWebPageVisitHistory, profileDetail, joinRequestCount, modifyProfileDetail } = props;
   const figures = visitorFigures(storeWebPageVisitHistory, profileDetail, joinRequestCount);
-  const scene = useContext(OwnSceneContext);
+  const scene = useOwnScene();
   const { send } = useSending();
   const [isContextVisible, setContextVisible] = useState(false);
 

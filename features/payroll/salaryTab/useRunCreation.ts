@@ -16,7 +16,7 @@ export const payMonths = { last: 0, current: 1 } as const;
 
 export const payMonthOf = (choice: number, now: Dayjs) => (choice === payMonths.last ? now.subtract(1, 'month') : now);
 
-/** Gives the function that creates a run and opens its first step. Where it cannot, it shows the runs of that month. */
+/** Gives the function that creates a run and opens its first step. Where that fails, it shows the runs of that month. */
 export function useRunCreation(showPeriod: (periodIndex: number) => Promise<unknown>) {
   const [orderRun] = useState(() =>
     createOrder({
@@ -32,8 +32,10 @@ export function useRunCreation(showPeriod: (periodIndex: number) => Promise<unkn
   return async (payType: number, payMonth: number): Promise<unknown> => {
     const yyyyMM = payMonthOf(payMonth, storeTime()).format(monthFormat);
     const paymentType = payType === payTypes.regular ? null : payType;
-    const outcome = await orderRun({ storeId: await payrollStoreIdText(), yyyyMm: yyyyMM, paymentType });
     const showRuns = () => showPeriod(payMonth === payMonths.last ? 1 : 0);
+    const wanted = { storeId: await payrollStoreIdText(), yyyyMm: yyyyMM, paymentType };
+    // Without an answer the run may be there all the same.
+    const outcome = await orderRun(wanted).catch((reason) => showRuns().then(() => Promise.reject(reason)));
     if (typeof outcome === 'string') return tell(heldBack[outcome]).then(showRuns);
 
     const payrollId = outcome.arrived;

@@ -197,8 +197,9 @@ describe('a new run', () => {
       .mockRejectedValueOnce('offline')
       .mockResolvedValue({ response: { payrollId: 8 } });
     const { press, ids } = await openTab();
-    await press(create);
     server.getPayrollProject.mockResolvedValue({ response: runs });
+    await press(create);
+    expect(ids()).toEqual(runs.map(({ payrollId }) => payrollId));
     await press(create);
     expect(server.createPayroll).toHaveBeenCalledTimes(created);
     if (created === 2) return;

@@ -1,8 +1,8 @@
-import { useContext, useState } from 'react';
+import { useState } from 'react';
 import { getProfile } from '#/api/clients/user';
 import { ignoreFailure } from '#/core/failures';
 import { joinName } from '#/core/nameJoiner';
-import { OwnSceneContext } from '#/core/ownScene';
+import { useOwnScene } from '#/core/ownScene';
 import { openScene } from '#/core/scenes';
 import { recordsOf } from '#/core/serverValues';
 import { AuthService } from '#/core/storage/AuthService';
@@ -28,7 +28,7 @@ function stepsDoneIn({ managers, invitations, salesUsers }: Team) {
 
 /** A step that was once done stays so, and once both were done together the card is gone for good. */
 export function useSalesSetup(refreshing: boolean) {
-  const scene = useContext(OwnSceneContext);
+  const scene = useOwnScene();
   const [setup, setSetup] = useState(atFirst);
   const [userName, setUserName] = useState('');
   const { send } = useSending();

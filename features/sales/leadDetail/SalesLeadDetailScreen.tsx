@@ -11,7 +11,7 @@ declare module '#/core/scenes' {
   interface SceneProps {
     salesHistoryDetail: {
       leadID: number;
-      /** Called after the lead's tags or assignees have been changed. */
+      /** Called when the scene has closed after the lead's tags or assignees were changed. */
       onMainRefresh?: () => void;
     };
   }

@@ -1,5 +1,5 @@
-import { useContext, useState } from 'react';
-import { OwnSceneContext } from '#/core/ownScene';
+import { useState } from 'react';
+import { useOwnScene } from '#/core/ownScene';
 import { openScene } from '#/core/scenes';
 import type { SalesHistoryItem } from '../historyItem';
 import { downloadToStorage } from '../recordings/salesFiles';
@@ -14,7 +14,7 @@ interface EntryPopup {
 
 /** What the entries of a lead's history do when they are pressed. */
 export function useHistoryPresses(leadItem: SalesLeadRecord | null, onOpenPlayer: () => void) {
-  const scene = useContext(OwnSceneContext);
+  const scene = useOwnScene();
   const [isBusy, setIsBusy] = useState(false);
   const [sms, setSms] = useState<EntryPopup>({ isVisible: false });
   const [player, setPlayer] = useState<EntryPopup>({ isVisible: false });

@@ -1,5 +1,6 @@
 import { useEffect, useRef, useState } from 'react';
 import { ignoreFailure } from '#/core/failures';
+import { useOwnScene } from '#/core/ownScene';
 import { useReturnToApp } from '#/core/returnToApp';
 import type { SceneProps } from '#/core/scenes';
 import { required, UnreadableReply } from '#/core/serverValues';
@@ -14,6 +15,7 @@ type Occasion = 'opening' | 'return' | 'pull';
 
 /** A lead and its history. */
 export function useLeadDetail({ leadID, onMainRefresh }: SceneProps['salesHistoryDetail']) {
+  const scene = useOwnScene();
   const [leadItem, setLeadItem] = useState<SalesLeadRecord | null>(null);
   const [occasion, setOccasion] = useState<Occasion>('opening');
   const newestRead = useRef(0);
@@ -51,7 +53,11 @@ export function useLeadDetail({ leadID, onMainRefresh }: SceneProps['salesHistor
     skipsNextReturn.current = false;
   });
 
-  const onLeadRefresh = () => readLead().then(() => void onMainRefresh?.(), ignoreFailure);
+  /** After a change, also one whose answer was lost. */
+  async function onLeadRefresh(): Promise<void> {
+    if (onMainRefresh) scene.leaveNews(onMainRefresh);
+    await readLead().catch(ignoreFailure);
+  }
 
   function skipNextReturn() {
     skipsNextReturn.current = true;

@@ -22,9 +22,9 @@ export function useLeadList() {
   const list = useSearchedList(loadLeads, ({ salesLeadId }) => salesLeadId);
   const { refresh, setRows } = list;
 
-  function openLead(lead: SalesLeadRecord) {
-    openScene('salesHistoryDetail', { leadID: lead.salesLeadId, onMainRefresh: refresh });
-    if (lead.isNew) setRows((rows) => rows.map((row) => (row === lead ? { ...row, isNew: false } : row)));
+  function openLead({ salesLeadId, isNew }: SalesLeadRecord) {
+    openScene('salesHistoryDetail', { leadID: salesLeadId, onMainRefresh: refresh });
+    if (isNew) setRows((rows) => rows.map((row) => (row.salesLeadId === salesLeadId ? { ...row, isNew: false } : row)));
   }
 
   return { list, openLead };

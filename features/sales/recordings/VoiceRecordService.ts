@@ -32,12 +32,11 @@ async function makePresent(
   const name = localFileName(record?.fileName);
   if (!record || !name || !(await mayKeepRecordings())) return;
   const path = `${recordingFolder()}/${name}`;
-  const isPresent = await fileExists(path).catch(() => false);
+  if (await fileExists(path).catch(() => false)) return goOn(path);
+  const download = await salesDownload(recordPath(storeId, leadId, historyId, record.recordId), name);
   if (underWay.has(path)) return;
-  if (isPresent) return goOn(path);
 
   underWay.add(path);
-  const download = await salesDownload(recordPath(storeId, leadId, historyId, record.recordId), name);
   void downloadFile({ ...download, onProgress })
     .finally(() => underWay.delete(path))
     .then(() => {

@@ -1,9 +1,9 @@
 import { salesAPI } from '#/api/request';
 import { AuthService } from '#/core/storage/AuthService';
-import { alerts, router } from '#/testing/scene';
-import { SalesService as service } from './SalesService';
+import { alerts, settle } from '#/testing/scene';
+import { notAffiliated, SalesService as service } from './SalesService';
 
-jest.mock('#/api/request');
+jest.mock('#/api/request', () => ({ ...jest.requireActual<object>('#/api/request'), salesAPI: jest.fn() }));
 const api = jest.mocked(salesAPI);
 const base = '/v1/sales/sales-stores/9';
 const transcript = `${base}/stores/3/leads/1/histories/2/record/4/transcript`;
@@ -37,24 +37,35 @@ it.each<[string, string, object | undefined, unknown, () => Promise<unknown>]>([
     [],
     () => service.getLeadList(2, "a &'김"),
   ],
-  ['post', `${base}/sales-leads/1/assigning`, { userIds: [] }, false, () => service.postLeadAssign(1, [])],
-  ['patch', `${base}/sales-leads/1`, { tagIds: [] }, false, () => service.patchLead(1, { tagIds: [] })],
-  ['post', `${base}/tags`, { tagName: ' ', color: '#007dff' }, [], () => service.postLeadTag(' ')],
-  ['delete', `${base}/tags/7`, undefined, false, () => service.deleteLeadTag(7)],
   ['get', transcript, undefined, [], () => service.fetchTranscriptInfo(3, 1, 2, 4)],
-  ['post', `${transcript}/label`, label, null, () => service.saveSpeakerLabel(3, 1, 2, 4, label)],
-  ['put', transcript, correction, null, () => service.changeTranscript(3, 1, 2, 4, correction)],
 ])('%s %s counts as refused without the mark of success', async (method, path, params, fallback, operation) => {
   api.mockResolvedValue({ return_code: 200, response: { leads: [{}], contacts: [{}], trends: [{}] } } as never);
   expect(await operation()).toEqual(fallback);
   expect(api).toHaveBeenCalledWith(path, method, params);
 });
 
-it('sends nothing about a transcript of another company, and leaves the scene once that has been read', async () => {
-  expect(await service.fetchTranscriptInfo(33, 1, 2, 4)).toBeUndefined();
-  expect(api).not.toHaveBeenCalled();
-  expect(alerts.told()).toEqual(['요청하신 스토어에 대한 권한이 없습니다.']);
-  expect(router.pop).not.toHaveBeenCalled();
+it.each<[string, string, object | undefined, () => Promise<unknown>]>([
+  ['post', `${base}/sales-leads/1/assigning`, { userIds: [] }, () => service.postLeadAssign(1, [])],
+  ['patch', `${base}/sales-leads/1`, { tagIds: [] }, () => service.patchLead(1, { tagIds: [] })],
+  ['post', `${base}/tags`, { tagName: ' ', color: '#007dff' }, () => service.postLeadTag(' ')],
+  ['delete', `${base}/tags/7`, undefined, () => service.deleteLeadTag(7)],
+  ['post', `${transcript}/label`, label, () => service.saveSpeakerLabel(3, 1, 2, 4, label)],
+  ['put', transcript, correction, () => service.changeTranscript(3, 1, 2, 4, correction)],
+])('a refused %s %s is told, and rejects', async (method, path, params, operation) => {
+  api.mockResolvedValueOnce({ success: false, return_code: 200, return_message: 'Not you' });
+  const refused = expect(operation()).rejects.toBe('Not you');
+  await settle();
   await alerts.answer();
-  expect(router.pop).toHaveBeenCalledTimes(1);
+  await refused;
+  expect(api).toHaveBeenCalledWith(path, method, params);
+  api.mockResolvedValueOnce({ return_code: 200 });
+  await operation();
+});
+
+it('sends nothing about a transcript of another company', async () => {
+  const refused = expect(service.fetchTranscriptInfo(33, 1, 2, 4)).rejects.toBe(notAffiliated);
+  await settle();
+  await alerts.answer();
+  await refused;
+  expect(api).not.toHaveBeenCalled();
 });

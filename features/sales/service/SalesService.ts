@@ -1,16 +1,16 @@
 /**
- * The sales module's client. This back end refuses with an ordinary reply, which is no failure here: a refusal gives an
- * empty list, null or false, and callers must not take that for done.
+ * The sales module's client. This back end refuses with an ordinary reply. Where something is read that gives an empty
+ * list or null; a refused change rejects once the user has read why.
  */
 import type { Id } from '#/api/clients/endpoint';
 import { getAffiliatedStoreIdList, salesStorePath } from '#/api/clients/sales';
+import { failWithAlert } from '#/api/failure';
+import { noteRefusal } from '#/api/refusals';
 import type { RequestMethod } from '#/api/reply';
-import { request, salesAPI } from '#/api/request';
-import { popScene } from '#/core/scenes';
-import { listOf } from '#/core/serverValues';
+import { isSuccess, request, salesAPI } from '#/api/request';
+import { listOf, textOf } from '#/core/serverValues';
 import { AuthService } from '#/core/storage/AuthService';
 import { currentStoreId } from '#/core/storage/currentIds';
-import { tell } from '#/ui/alerts';
 import { Palette } from '#/ui/theme';
 import type {
   CallBackScheduleMap,
@@ -44,8 +44,17 @@ async function responseOf<Response>(method: RequestMethod, path: string, params?
   return (reply.success === true && reply.response) || null;
 }
 
-async function isDone(method: RequestMethod, path: string, body?: object): Promise<boolean> {
-  return (await call(method, path, body)).success === true;
+async function change<Response = unknown>(
+  method: RequestMethod,
+  path: string,
+  body?: object,
+): Promise<Response | null> {
+  const reply = await call<Response>(method, path, body);
+  // With the code 200 the server may still say no.
+  const saysNo = reply.success === false;
+  if (saysNo) noteRefusal(body);
+  if (saysNo || !isSuccess(reply)) await failWithAlert(textOf(reply.return_message));
+  return reply.response ?? null;
 }
 
 /** An apostrophe is encoded too: browsers would do it on the way, after the address was signed. */
@@ -100,13 +109,12 @@ export async function getHistoryList(salesLeadId: Id, page = 0) {
 
 /** `tagIds` is the whole new list. */
 export const patchLead = (salesLeadId: Id, body: { tagIds: number[] }) =>
-  isDone('patch', `/sales-leads/${salesLeadId}`, body);
+  change('patch', `/sales-leads/${salesLeadId}`, body);
 
-export async function postLeadTag(tagName: string, color: string = Palette.deepSkyBlue): Promise<SalesLeadTag | []> {
-  return (await responseOf<SalesLeadTag>('post', '/tags', { tagName, color })) ?? [];
-}
+export const postLeadTag = (tagName: string, color: string = Palette.deepSkyBlue) =>
+  change<SalesLeadTag>('post', '/tags', { tagName, color });
 
-export const deleteLeadTag = (tagId: Id) => isDone('delete', `/tags/${tagId}`);
+export const deleteLeadTag = (tagId: Id) => change('delete', `/tags/${tagId}`);
 
 /** Null for a refusal: an empty list would pass for "nobody", and be saved as that. */
 export async function getAssigningList(salesLeadId: Id) {
@@ -117,33 +125,36 @@ export async function getAssigningList(salesLeadId: Id) {
 
 /** An empty list leaves the lead without an assignee. */
 export const postLeadAssign = (salesLeadId: Id, userIds: number[]) =>
-  isDone('post', `/sales-leads/${salesLeadId}/assigning`, { userIds });
+  change('post', `/sales-leads/${salesLeadId}/assigning`, { userIds });
 
 /** Clears the count that the list of workplaces shows for the current one. */
 export const postCSNotifyCountReset = async () =>
   request(`/api/v3/store-notifies/${await storage.getStoreId()}/reset`, 'put');
 
-// The team. All but the staff list give the whole reply, also one that refuses.
+// The team
 
 export const getSalesStaffList = async () => listOf(await responseOf<SalesUserRecord[]>('get', '/users'));
+/** Gives the whole reply, also one that refuses. */
 export const getSalesUsers = () => call<SalesUserRecord[]>('get', '/users');
-export const inviteSalesUsers = (body: { email: string }) => call('post', '/invitation', body);
-export const deleteSalesUser = (userId: Id) => call('delete', `/users/${userId}`);
-export const deleteSalesInvite = (invitationId: Id) => call('delete', `/invitation/${invitationId}`);
+export const inviteSalesUsers = (body: { email: string }) => change('post', '/invitation', body);
+export const deleteSalesUser = (userId: Id) => change('delete', `/users/${userId}`);
+export const deleteSalesInvite = (invitationId: Id) => change('delete', `/invitation/${invitationId}`);
 
-// Transcripts. For a call of a workplace that is not affiliated nothing is sent, and the result is undefined.
+// Transcripts. For a call of a workplace that is not affiliated nothing is sent.
 
 export const recordPath = (storeId: Id, leadId: Id, historyId: Id, recordId: Id) =>
   `/stores/${storeId}/leads/${leadId}/histories/${historyId}/record/${recordId}`;
 
-async function mayOpenRecordsOf(storeId: Id): Promise<boolean> {
-  if ((await storage.getSalesAffiliatedStoreList())?.includes(String(storeId))) return true;
-  void tell('요청하신 스토어에 대한 권한이 없습니다.').then(() => popScene());
-  return false;
+/** What a call about such a workplace is rejected with, once the user has read it. */
+export const notAffiliated = '요청하신 스토어에 대한 권한이 없습니다.';
+
+async function demandAffiliated(storeId: Id): Promise<void> {
+  const affiliated = await storage.getSalesAffiliatedStoreList();
+  if (!affiliated?.includes(String(storeId))) await failWithAlert(notAffiliated);
 }
 
 export async function fetchTranscriptInfo(storeId: Id, leadId: Id, historyId: Id, recordId: Id) {
-  if (!(await mayOpenRecordsOf(storeId))) return undefined;
+  await demandAffiliated(storeId);
   const path = `${recordPath(storeId, leadId, historyId, recordId)}/transcript`;
   return (await responseOf<CallTranscript>('get', path)) ?? ([] as never[] & CallTranscript);
 }
@@ -156,8 +167,8 @@ export async function saveSpeakerLabel(
   recordId: Id,
   body: { key: string; userId: number | null },
 ) {
-  if (!(await mayOpenRecordsOf(storeId))) return undefined;
-  return responseOf<SpeakerLabel>('post', `${recordPath(storeId, leadId, historyId, recordId)}/transcript/label`, body);
+  await demandAffiliated(storeId);
+  return change<SpeakerLabel>('post', `${recordPath(storeId, leadId, historyId, recordId)}/transcript/label`, body);
 }
 
 /** `index` is that of the chosen alternative, and left out for a typed text. */
@@ -168,8 +179,8 @@ export async function changeTranscript(
   recordId: Id,
   body: { startTime: number; index?: number; transcript: string },
 ) {
-  if (!(await mayOpenRecordsOf(storeId))) return undefined;
-  return responseOf<object>('put', `${recordPath(storeId, leadId, historyId, recordId)}/transcript`, body);
+  await demandAffiliated(storeId);
+  return change('put', `${recordPath(storeId, leadId, historyId, recordId)}/transcript`, body);
 }
 
 export const SalesService = {

@@ -1,13 +1,12 @@
 /** Invites and removes. Each rejects unless it was done, and the user has then been told why. */
 import { deleteStoreCode, inviteStoreInvitation } from '#/api/clients/invitations';
 import { removeManager } from '#/api/clients/managers';
-import { failWithAlert } from '#/api/failure';
-import type { ServerReply } from '#/api/reply';
-import { isSuccess } from '#/api/request';
-import { required, textOf } from '#/core/serverValues';
+import { createOrder } from '#/api/order';
+import { hasFullAuthority, ROLE_ID } from '#/core/roles';
+import { recordsOf, required } from '#/core/serverValues';
 import { currentStoreId } from '#/core/storage/currentIds';
-import { strings } from '#/core/texts/strings';
 import { deleteSalesInvite, deleteSalesUser, inviteSalesUsers } from '../service/SalesService';
+import { loadTeam } from '../team/teamReplies';
 
 export interface TeamEntry {
   /** Sales staff; all others are managers. */
@@ -18,22 +17,31 @@ export interface TeamEntry {
   invitationCodeId?: number;
 }
 
-const fullAuthority = 16;
-
-/** The sales back end refuses with an ordinary reply, which nobody else shows. */
-async function unlessRefused(call: Promise<ServerReply>): Promise<void> {
-  const reply = await call;
-  if (!isSuccess(reply)) await failWithAlert(textOf(reply.return_message) || strings.invalidAttempt);
+interface Invitation {
+  email: string;
+  isStaff: boolean;
 }
 
-export async function inviteMember(email: string, isStaff: boolean): Promise<unknown> {
-  if (isStaff) return unlessRefused(inviteSalesUsers({ email }));
-  return inviteStoreInvitation(await currentStoreId(), { email, roleId: fullAuthority });
+async function isInTeam({ email, isStaff }: Invitation): Promise<boolean> {
+  const { managers, invitations, salesUsers } = await loadTeam();
+  const invited = recordsOf(invitations).filter(({ isExpired, roleId }) => !isExpired && hasFullAuthority(roleId));
+  const members = isStaff ? recordsOf(salesUsers) : [...recordsOf(managers.full_manager), ...invited];
+  return members.some((member) => member.email === email);
 }
+
+/** Gives the function that invites somebody, as sales staff or as a manager with full authority. */
+export const memberInviter = () =>
+  createOrder<Invitation, unknown>({
+    async send({ email, isStaff }, empty) {
+      if (isStaff) return inviteSalesUsers(Object.assign(empty, { email }));
+      return inviteStoreInvitation(await currentStoreId(), Object.assign(empty, { email, roleId: ROLE_ID.FULL }));
+    },
+    look: async (invitation) => ((await isInTeam(invitation)) ? { arrived: undefined } : 'absent'),
+  });
 
 export async function removeMember({ isStaff, isSendInvite, userId, invitationCodeId }: TeamEntry): Promise<unknown> {
   const id = required(isSendInvite ? invitationCodeId : userId);
-  if (isStaff) return unlessRefused(isSendInvite ? deleteSalesInvite(id) : deleteSalesUser(id));
+  if (isStaff) return isSendInvite ? deleteSalesInvite(id) : deleteSalesUser(id);
   const storeId = await currentStoreId();
   return isSendInvite ? deleteStoreCode(storeId, id) : removeManager({ store_id: storeId, user_id: id });
 }

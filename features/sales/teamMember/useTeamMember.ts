@@ -1,10 +1,11 @@
 import { useState } from 'react';
 import { Keyboard } from 'react-native';
-import { popScene, type SceneProps } from '#/core/scenes';
+import { useOwnScene } from '#/core/ownScene';
+import type { SceneProps } from '#/core/scenes';
 import { ask, tell } from '#/ui/alerts';
 import { CheckEmail } from '#/ui/inputs/CheckEmail';
 import { useSending } from '#/ui/loading/useSending';
-import { inviteMember, removeMember } from './teamChanges';
+import { memberInviter, removeMember } from './teamChanges';
 
 const staffTab = 0;
 const managerTab = 1;
@@ -13,13 +14,9 @@ export function useTeamMember({ onRefresh, isExistMember, ...entry }: SceneProps
   const [email, setEmail] = useState('');
   const [roleTab, setRoleTab] = useState(isExistMember && !entry.isStaff ? managerTab : staffTab);
   const [isConfirming, setIsConfirming] = useState(false);
-  const { isSending, send } = useSending();
-
-  function leaveChanged() {
-    setIsConfirming(false);
-    popScene();
-    onRefresh();
-  }
+  const [inviteMember] = useState(memberInviter);
+  const scene = useOwnScene();
+  const { isSending, send } = useSending(onRefresh);
 
   function askToConfirm() {
     if (!new CheckEmail(email).check()) return void tell('이메일 주소를 넣어주세요');
@@ -29,8 +26,9 @@ export function useTeamMember({ onRefresh, isExistMember, ...entry }: SceneProps
 
   const invite = () =>
     void send(async () => {
-      await inviteMember(email, roleTab === staffTab);
-      leaveChanged();
+      await inviteMember({ email, isStaff: roleTab === staffTab });
+      setIsConfirming(false);
+      scene.close();
     });
 
   const remove = () =>
@@ -38,7 +36,7 @@ export function useTeamMember({ onRefresh, isExistMember, ...entry }: SceneProps
       const question = entry.isSendInvite ? '초대취소를 진행하시겠습니까?' : '팀원 삭제를 진행하시겠습니까?';
       if (!(await waitFor(ask(question)))) return;
       await removeMember(entry);
-      leaveChanged();
+      scene.close();
     });
 
   return {

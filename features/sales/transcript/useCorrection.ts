@@ -20,13 +20,10 @@ export function useCorrection({ selectedItem, speakerLabel, leadItem, historyIte
   const [speaker, setSpeaker] = useState(speakerOf(selectedItem, speakerLabel, leadItem));
   const { isSending, send } = useSending();
 
-  // A success may answer as emptily as a refusal. The transcript is loaded again, and shows what was saved.
   const save = () =>
     void send(async ({ seal }) => {
       const ids = transcriptIds(historyItem);
-      const label = await saveSpeakerLabel(...ids, { key: selectedItem.speaker, userId: speaker.userId });
-      // The call belongs to another workplace, which the user has been told. A second alert would close a second scene.
-      if (label === undefined) return;
+      await saveSpeakerLabel(...ids, { key: selectedItem.speaker, userId: speaker.userId });
       await changeTranscript(...ids, { startTime: selectedItem.startTime, ...wording });
       seal();
       modifyTranscription();

@@ -1,10 +1,11 @@
 import { useState } from 'react';
+import { useOwnScene } from '#/core/ownScene';
 import { listOf } from '#/core/serverValues';
 import { useLoad } from '#/ui/loading/useLoad';
 import { useSending } from '#/ui/loading/useSending';
 import type { SalesHistoryItem } from '../historyItem';
 import type { TranscriptUtterance } from '../service/records';
-import { fetchTranscriptInfo, saveSpeakerLabel } from '../service/SalesService';
+import { fetchTranscriptInfo, notAffiliated, saveSpeakerLabel } from '../service/SalesService';
 import { callerOf, recognizedLanguages, transcriptIds } from './utterances';
 
 const closingDelay = 100;
@@ -15,15 +16,19 @@ export function useTranscript(historyItem: SalesHistoryItem) {
   const [selectedSpeaker, setSelectedSpeaker] = useState<string>();
   const [editedUtterance, setEditedUtterance] = useState<TranscriptUtterance>();
   const [isEditorShown, setIsEditorShown] = useState(false);
+  const scene = useOwnScene();
   const { isSending, send } = useSending();
 
   const load = useLoad(async () => {
-    const transcript = await fetchTranscriptInfo(...transcriptIds(historyItem));
-    if (transcript && !transcript.speakerLabel) setIsGuideShown(true);
+    const transcript = await fetchTranscriptInfo(...transcriptIds(historyItem)).catch((reason) => {
+      if (reason === notAffiliated) scene.close();
+      throw reason;
+    });
+    if (!transcript.speakerLabel) setIsGuideShown(true);
     // A refusal comes as an empty list.
-    if (transcript && !Array.isArray(transcript))
+    if (!Array.isArray(transcript))
       setCaptions({ languages: recognizedLanguages(transcript.langCodes), footerText: historyItem.logInfo });
-    return { speakerLabel: transcript?.speakerLabel ?? undefined, utterances: listOf(transcript?.items) };
+    return { speakerLabel: transcript.speakerLabel ?? undefined, utterances: listOf(transcript.items) };
   });
 
   const labelSelectedSpeaker = () =>

@@ -35,7 +35,8 @@ const viewAs = (roleId: number) =>
   (getRoleId as jest.Mock).mockImplementation(async (userId) => ({ data: userId === '1' ? roleId : 2 }));
 
 const profileVO = { first_name: '나래', last_name: '이', phone: '821055502001', position: 3, salary: 3_000_000 };
-const open = () => renderScene(<StaffInfoScreen staff_id={7} store_id="101" storeStaffId={57} settingMapperId={77} />);
+const open = (staffId = 7) =>
+  renderScene(<StaffInfoScreen staff_id={staffId} store_id="101" storeStaffId={57} settingMapperId={77} />);
 const wait = (milliseconds: number) => act(() => jest.advanceTimersByTimeAsync(milliseconds));
 
 /** The home of a workplace opens, and its link to the payroll service fails. */
@@ -233,17 +234,16 @@ test.each([
 });
 
 test.each([
-  ['아니오', 1],
-  ['네', 2],
-])('a review whose answer was lost is sent again only if the user wants it: %s', async (again, reviews) => {
-  await open();
+  [strings.cancel, 1, 8],
+  [strings.confirm, 2, 9],
+])('a review that may have arrived is sent again only if the user wants it: %s', async (wish, reviews, staffId) => {
+  await open(staffId);
   await press('재직중', '퇴직', '저장');
   await review();
   failOnce(staff.retirementReview);
   await press(strings.retire, strings.retire);
   expect(staff.retirementReview).toHaveBeenCalledTimes(1);
-  expect(staff.retirementStaff).not.toHaveBeenCalled();
-  await alerts.answer(again);
+  await alerts.answer(wish);
   expect(staff.retirementReview).toHaveBeenCalledTimes(reviews);
   expect(staff.retirementStaff).toHaveBeenCalledTimes(1);
 });

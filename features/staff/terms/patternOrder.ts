@@ -16,26 +16,28 @@ const shiftsOf = ({ schedule_request }: ScheduleSaveRequest) =>
 export const isSamePattern = (one: ScheduleSaveRequest, other: ScheduleSaveRequest) =>
   shiftsOf(one).join() === shiftsOf(other).join();
 
-/** How many shifts like these the person has in the coming seven days. */
-async function countStanding(pattern: ScheduleSaveRequest): Promise<number> {
+/** The schedules that give the person shifts like these in the coming seven days: one entry for each shift. */
+async function schedulesLike(pattern: ScheduleSaveRequest) {
   const { store_id, user_id } = whose(pattern);
   const begin = storeTime().add(1, 'day').startOf('day');
   const period = { start_time: begin.valueOf(), end_time: begin.add(7, 'day').valueOf() - 1 };
   const { schedules } = await getScheduleRollByStaff(user_id, { store_id, ...period });
   const wanted = shiftsOf(pattern);
-  return listOf(schedules).filter(({ start_time, schedule_template_name }) =>
-    wanted.includes([storeTime(start_time).format('d HH:mm'), schedule_template_name].join(' ')),
-  ).length;
+  return listOf(schedules)
+    .filter(({ start_time, schedule_template_name }) =>
+      wanted.includes([storeTime(start_time).format('d HH:mm'), schedule_template_name].join(' ')),
+    )
+    .map(({ schedule_id, schedule_element_id }) => schedule_id ?? schedule_element_id);
 }
 
 export const placePattern = createOrder({
   about: (pattern: ScheduleSaveRequest) => Object.values(whose(pattern)).join(' '),
-  survey: countStanding,
+  survey: schedulesLike,
   send: (pattern) => updateSchedule(whose(pattern).store_id, pattern),
   async look(pattern, { before }) {
-    const standing = await countStanding(pattern);
-    if (standing === (before ?? 0)) return 'absent';
-    const isAdded = before !== undefined && standing >= before + pattern.schedule_request.length;
-    return isAdded ? { arrived: {} } : 'unclear';
+    // A pattern takes the place of the one before, which may have had the same hours.
+    const added = (await schedulesLike(pattern)).filter((id) => !before?.includes(id));
+    if (added.length === 0) return 'absent';
+    return before && added.length >= pattern.schedule_request.length ? { arrived: {} } : 'unclear';
   },
 });

@@ -38,9 +38,3 @@ export const askToPostAgain = () =>
   askYesOrNo(
     '근로계약서가 이미 전송되었을 수 있습니다. 다시 전송하시겠습니까?\n아니오 선택시, 전송하지 않고 저장(입사승인)됩니다.',
   );
-
-/** After a lost answer, where nobody can tell whether the review of somebody who leaves has been stored. */
-export const askToReviewAgain = () =>
-  askYesOrNo(
-    '직원 평가가 이미 저장되었을 수 있습니다. 다시 저장하시겠습니까?\n아니오 선택시, 다시 저장하지 않고 퇴직 처리됩니다.',
-  );

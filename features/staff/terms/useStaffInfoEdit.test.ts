@@ -32,10 +32,11 @@ const profile = {
 };
 
 /** The coming Monday's shift, as the schedules have it once the pattern has arrived. */
-const mondayShift = () => {
+const mondayShift = (schedule_id = 900) => {
   const tomorrow = storeTime().add(1, 'day').startOf('day');
   const start = tomorrow.add((8 - tomorrow.day()) % 7, 'day').hour(9);
-  return { start_time: start.valueOf(), end_time: start.hour(18).valueOf(), schedule_template_name: '주간' };
+  const times = { start_time: start.valueOf(), end_time: start.hour(18).valueOf() };
+  return { ...times, schedule_template_name: '주간', schedule_id };
 };
 const showSchedules = (...schedules: object[]) =>
   (getScheduleRollByStaff as jest.Mock).mockResolvedValue({ rolls: [], schedules });
@@ -154,9 +155,11 @@ describe('a weekly pattern whose answer was lost', () => {
   }
 
   test.each([
-    ['has arrived', [mondayShift()], 1],
-    ['has not arrived', [], 2],
-  ])('%s: its shifts stand there once', async (_case, shifts, postsInAll) => {
+    ['has arrived', [], [mondayShift()], 1],
+    ['has taken the place of one with the same hours', [mondayShift(800)], [mondayShift()], 1],
+    ['has not arrived', [mondayShift(800)], [mondayShift(800)], 2],
+  ])('%s: its shifts stand there once', async (_case, shiftsBefore, shifts, postsInAll) => {
+    showSchedules(...shiftsBefore);
     const { save } = await loseAnswer();
     showSchedules(...shifts);
     await save();

@@ -39,7 +39,7 @@ declare module '#/core/scenes' {
 export function TimeLineDetailScreen(properties: SceneProps['timeLineDetail']) {
   const { myProfileData } = properties;
   const { post, roleId, leave, showCommentCount, toggleRead, openMenu, menu, isSending } = usePostDetail(properties);
-  const thread = useComments(myProfileData.storeId, post.postId, showCommentCount);
+  const thread = useComments(myProfileData, post.postId, showCommentCount);
   const { list, comments, editing } = thread;
   const [menuComment, setMenuComment] = useState<TimeLineComment>();
   const [isCommentMenuVisible, setIsCommentMenuVisible] = useState(false);
@@ -91,11 +91,13 @@ export function TimeLineDetailScreen(properties: SceneProps['timeLineDetail']) {
           ListHeaderComponent={
             <WholePost post={post} onCheck={() => toggleRead(post)} onReply={() => newFieldRef.current?.focus()} />
           }
-          ListEmptyComponent={list.hasFailed ? <LoadFailed onRetry={list.reload} /> : null}
           ListFooterComponent={
-            <View style={styles.end}>
-              {(thread.busy || isSending) && <ActivityIndicator accessibilityLabel={strings.waitASecond} />}
-            </View>
+            <>
+              {list.hasFailed && !list.isLoaded && <LoadFailed onRetry={list.reload} />}
+              <View style={styles.end}>
+                {(thread.busy || isSending) && <ActivityIndicator accessibilityLabel={strings.waitASecond} />}
+              </View>
+            </>
           }
           onScrollToIndexFailed={stayInPlace}
           keyboardShouldPersistTaps="handled"

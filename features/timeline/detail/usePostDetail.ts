@@ -1,15 +1,16 @@
-import { useContext, useRef, useState } from 'react';
-import { OwnSceneContext, useBackKey } from '#/core/ownScene';
-import { openScene, popScene, popToScene, type SceneProps } from '#/core/scenes';
+import { useRef, useState } from 'react';
+import { useBackKey, useOwnScene } from '#/core/ownScene';
+import { openScene, type SceneProps } from '#/core/scenes';
 import { LIST_CHANGE, type ModifyItems } from '#/domain/posts/listChange';
 import { convertCommentText } from '#/domain/posts/postTexts';
+import { postsChanged } from '../posts/postsChanged';
 import { usePostActions, type ChangePost } from '../posts/usePostActions';
 
 /** The post itself. Each change of it is passed on to the list that it was opened from. */
 export function usePostDetail(properties: SceneProps['timeLineDetail']) {
   const { selectedItem, myProfileData, isPosting } = properties;
   const roleId = properties.roleId ?? myProfileData.roleId;
-  const scene = useContext(OwnSceneContext);
+  const scene = useOwnScene();
   const [post, setPost] = useState(selectedItem);
   // Two replies may come before the screen is drawn again.
   const newest = useRef(selectedItem);
@@ -24,10 +25,9 @@ export function usePostDetail(properties: SceneProps['timeLineDetail']) {
 
   /** After an edit, the writing screen and an older detail lie between this one and its list. */
   function leave(): void {
-    if (!scene.isOnTop()) return;
-    if (isPosting) popToScene('storeProfileSetting');
-    else popToScene('sendbirdChat', 'storeProfileSetting');
-    if (scene.isOnTop()) popScene();
+    if (isPosting) scene.closeDownTo('storeProfileSetting');
+    else scene.closeDownTo('sendbirdChat', 'storeProfileSetting');
+    scene.close();
   }
 
   useBackKey(() => {
@@ -41,6 +41,7 @@ export function usePostDetail(properties: SceneProps['timeLineDetail']) {
     changePost,
     modifyItems,
     onDeleted: leave,
+    renew: () => scene.leaveNews(postsChanged),
     edit: () => openScene('writeTimeLine', { roleId, myProfileData, selectedItem: newest.current, modifyItems }),
   });
   const showCommentCount = (count: number) => changePost(post.postId, { comment: convertCommentText(count) });

@@ -1,9 +1,9 @@
-import { useContext, useState } from 'react';
+import { useState } from 'react';
 import { useDispatch } from 'react-redux';
 import { getContentsList, getNewPostNoti } from '#/api/clients/posts';
 import { ignoreFailure } from '#/core/failures';
-import { OwnSceneContext, useBackKey } from '#/core/ownScene';
-import { openScene, popScene } from '#/core/scenes';
+import { useBackKey, useOwnScene, useSceneRefresh } from '#/core/ownScene';
+import { openScene } from '#/core/scenes';
 import { numberOf, required } from '#/core/serverValues';
 import { currentStoreId } from '#/core/storage/currentIds';
 import { convertData, type MyProfileData, type TimeLinePost } from '#/domain/posts/timeLinePost';
@@ -21,7 +21,7 @@ async function loadPosts(storeId: string, indexId?: number): Promise<Page<TimeLi
 }
 
 export function useTimeLine() {
-  const scene = useContext(OwnSceneContext);
+  const scene = useOwnScene();
   const dispatch = useDispatch();
   const [myProfileData, setMyProfileData] = useState<MyProfileData>();
   const closing = useSending();
@@ -35,17 +35,28 @@ export function useTimeLine() {
     '',
     ({ postId }) => postId,
   );
-  const { cardActions, menu, modifyItems, isSending } = usePostList({ myProfileData, setPosts: list.setRows });
+  const { cardActions, menu, modifyItems, isSending } = usePostList({
+    myProfileData,
+    setPosts: list.setRows,
+    renew: list.reload,
+  });
+  useSceneRefresh(({ needToUpdate }) => needToUpdate && void list.reload());
 
   /** Where the writer could not be loaded, a press loads again. */
   function asWriter(action: (writer: MyProfileData) => unknown): void {
     void (myProfileData ? action(myProfileData) : list.reload());
   }
 
+  const writingOf = (writer: MyProfileData) => ({
+    myProfileData: writer,
+    modifyItems,
+    shownIds: list.isLoaded ? list.rows.map(({ postId }) => postId) : undefined,
+  });
+
   async function writeWithPhoto(writer: MyProfileData): Promise<void> {
     const selectedImage = await pickPostPhoto();
     if (!selectedImage || !scene.isOnTop()) return;
-    openScene('writeTimeLine', { roleId: writer.roleId, myProfileData: writer, selectedImage, modifyItems });
+    openScene('writeTimeLine', { ...writingOf(writer), roleId: writer.roleId, selectedImage });
   }
 
   /** The home's badge is told what is still new. */
@@ -53,7 +64,7 @@ export function useTimeLine() {
     void closing.send(async () => {
       const reply = await getNewPostNoti({ storeId: await currentStoreId() }).catch(ignoreFailure);
       if (reply) dispatch(newPostNumber(numberOf(reply.data)));
-      if (scene.isOnTop()) popScene();
+      scene.close();
     });
   }
 
@@ -69,7 +80,7 @@ export function useTimeLine() {
     cardActions,
     menu,
     loading: list.isLoading || list.isLoadingMore || isSending || closing.isSending,
-    write: () => asWriter((writer) => openScene('writeTimeLine', { myProfileData: writer, modifyItems })),
+    write: () => asWriter((writer) => openScene('writeTimeLine', writingOf(writer))),
     writeWithPhoto: () => asWriter(writeWithPhoto),
     close,
   };

@@ -1,12 +1,11 @@
 import { useRef, useState } from 'react';
 import { deleteContents, postReadCheck, postReports, putReadUnCheck, REPORT_REASON } from '#/api/clients/posts';
-import { ignoreFailure } from '#/core/failures';
-import { openScene, popScene } from '#/core/scenes';
+import { openScene } from '#/core/scenes';
 import { required } from '#/core/serverValues';
 import { LIST_CHANGE, type ModifyItems } from '#/domain/posts/listChange';
 import { convertReadName } from '#/domain/posts/postTexts';
 import type { MyProfileData, TimeLinePost } from '#/domain/posts/timeLinePost';
-import { useSending } from '#/ui/loading/useSending';
+import { createSender, useSending } from '#/ui/loading/useSending';
 import { showToast } from '#/ui/toast/showToast';
 import { POST_MENU, readableBy, reportedText, type PostMenuEntry } from './postMenu';
 import type { PostMoreMenuProps } from './PostMoreMenu';
@@ -22,10 +21,12 @@ interface PostHolder {
   modifyItems: ModifyItems;
   edit: (post: TimeLinePost, writer: MyProfileData) => void;
   onDeleted?: () => unknown;
+  /** After a deletion whose answer was lost. */
+  renew: () => unknown;
 }
 
 /** The read mark and the menu of a post, wherever it is shown. */
-export function usePostActions({ myProfileData, roleId, changePost, modifyItems, edit, onDeleted }: PostHolder) {
+export function usePostActions({ myProfileData, roleId, changePost, modifyItems, edit, onDeleted, renew }: PostHolder) {
   const [menuPost, setMenuPost] = useState<TimeLinePost>();
   const [isMenuVisible, setIsMenuVisible] = useState(false);
   const { isSending, send } = useSending();
@@ -34,14 +35,12 @@ export function usePostActions({ myProfileData, roleId, changePost, modifyItems,
   function toggleRead({ postId, isChecked }: TimeLinePost): void {
     if (!myProfileData || beingMarked.current.has(postId)) return;
     beingMarked.current.add(postId);
-    void (isChecked ? putReadUnCheck : postReadCheck)(myProfileData.storeId, postId)
-      .then(({ data }) => {
-        const marks = required(data);
-        const certain = convertReadName(marks.readerName, marks.readCount);
-        changePost(postId, { certain, isChecked: Boolean(marks.isChecked) });
-      })
-      .catch(ignoreFailure)
-      .finally(() => beingMarked.current.delete(postId));
+    const mark = async () => {
+      const marks = required((await (isChecked ? putReadUnCheck : postReadCheck)(myProfileData.storeId, postId)).data);
+      const certain = convertReadName(marks.readerName, marks.readCount);
+      changePost(postId, { certain, isChecked: Boolean(marks.isChecked) });
+    };
+    void createSender()(mark).then(() => beingMarked.current.delete(postId));
   }
 
   function openMenu(post: TimeLinePost): void {
@@ -54,10 +53,7 @@ export function usePostActions({ myProfileData, roleId, changePost, modifyItems,
       storeId,
       postId,
       selectedRoleArray: readRoles,
-      selectedSettingAuth(chosen) {
-        changePost(postId, readableBy(chosen));
-        popScene();
-      },
+      selectedSettingAuth: (chosen) => changePost(postId, readableBy(chosen)),
     });
   }
 
@@ -78,7 +74,8 @@ export function usePostActions({ myProfileData, roleId, changePost, modifyItems,
     const { storeId } = myProfileData;
     if (entry === POST_MENU.READ_ROLES) chooseReaders(post, storeId);
     if (entry === POST_MENU.EDIT) edit(post, myProfileData);
-    if (entry === POST_MENU.DELETE) void send(() => remove(post, storeId));
+    if (entry === POST_MENU.DELETE)
+      void send(() => remove(post, storeId)).then(({ status }) => status === 'failed' && renew());
     if (entry === POST_MENU.REPORT) void send(() => report(post, storeId));
   }
 

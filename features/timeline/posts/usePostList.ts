@@ -11,10 +11,12 @@ interface PostList {
   /** The list stands on the profile page. */
   isPosting?: boolean;
   onDeleted?: () => unknown;
+  /** Loads the posts again. */
+  renew: () => unknown;
 }
 
 /** What can be done with the cards of a list of posts. The screens it opens change the list without a reload. */
-export function usePostList({ myProfileData, setPosts, isPosting, onDeleted }: PostList) {
+export function usePostList({ myProfileData, setPosts, isPosting, onDeleted, renew }: PostList) {
   const roleId = myProfileData?.roleId;
   const modifyItems: ModifyItems = (kind, post) => setPosts((posts) => modifiedItems(posts, kind, post));
   const changePost: ChangePost = (postId, changes) =>
@@ -26,6 +28,7 @@ export function usePostList({ myProfileData, setPosts, isPosting, onDeleted }: P
     changePost,
     modifyItems,
     onDeleted,
+    renew,
     edit: (selectedItem, writer) =>
       openScene('writeTimeLine', {
         myProfileData: writer,

@@ -1,4 +1,4 @@
-import { useContext, useState } from 'react';
+import { useState } from 'react';
 import {
   getViewPermissionList,
   postViewPermissionModification,
@@ -6,12 +6,13 @@ import {
   type ReadAuthorityItem,
   type ReadRole,
 } from '#/api/clients/posts';
-import { OwnSceneContext } from '#/core/ownScene';
+import { useOwnScene } from '#/core/ownScene';
 import type { SceneProps } from '#/core/scenes';
 import { recordsOf } from '#/core/serverValues';
 import { tell } from '#/ui/alerts';
 import { useLoad } from '#/ui/loading/useLoad';
 import { useSending } from '#/ui/loading/useSending';
+import { postsChanged } from '../posts/postsChanged';
 import { toggledRole } from './toggledRole';
 
 /** Only the writing of a hiring post makes it public. */
@@ -27,7 +28,7 @@ export function useReadRoles({
   selectedRoleArray,
   selectedSettingAuth,
 }: SceneProps['settingTimeLine']) {
-  const scene = useContext(OwnSceneContext);
+  const scene = useOwnScene();
   const [selection, setSelection] = useState(selectedRoleArray ?? []);
   const offer = useLoad(loadOffer);
   const { isSending, send } = useSending();
@@ -40,11 +41,12 @@ export function useReadRoles({
 
   async function save(): Promise<void> {
     if (selection.length === 0) return tell('조회권한을 설정하고 저장해주세요.');
-    await send(async () => {
+    const { status } = await send(async () => {
       if (postId !== undefined) await postViewPermissionModification(storeId, postId, { readRoles: selection });
-      // The callback closes whichever scene is on top.
-      if (scene.isOnTop()) selectedSettingAuth(selection, postId);
+      scene.close();
+      selectedSettingAuth(selection, postId);
     });
+    if (status === 'failed') scene.leaveNews(postsChanged);
   }
 
   return { offer, items, selection, toggle, save, isBusy: offer.isLoading || isSending };

@@ -25,6 +25,8 @@ declare module '#/core/scenes' {
       /** The data address of a photo that was picked first. */
       selectedImage?: string;
       roleId?: number;
+      /** The posts of the list below, for a new one. */
+      shownIds?: readonly number[];
     };
   }
 }

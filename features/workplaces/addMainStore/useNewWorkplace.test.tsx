@@ -6,6 +6,7 @@ import { noteRefusal } from '#/api/refusals';
 import { getStoreList } from '#/state/actions';
 import { alerts, createTestStore, renderSceneHook, router } from '#/testing/scene';
 import { WheelPicker, type WheelPickerOptions } from '#/ui/wheelPicker/WheelPicker';
+import { maybeThere } from '../workplaceCreator';
 import { useNewWorkplace } from './useNewWorkplace';
 
 jest.mock('#/api/clients/payrollTransfer');
@@ -22,7 +23,7 @@ async function openForm() {
   const store = createTestStore();
   const dispatch = jest.spyOn(store, 'dispatch');
   const result = await renderSceneHook(useNewWorkplace, { store });
-  const create = () => act(() => Promise.all([result.current.create(), result.current.create()]));
+  const create = () => act(async () => void [result.current.create(), result.current.create()]);
   const reloads = () =>
     dispatch.mock.calls.filter(([{ type }]) => type === getStoreList.REQUEST({ refreshing: false }).type);
   return { form: () => result.current, create, reloads };
@@ -33,7 +34,7 @@ beforeEach(() => {
   jest.mocked(newStoreList).mockResolvedValue({ store_module_list: [] });
 });
 
-test('modules go on with the one that failed, and the list shows what is there already', async () => {
+test('modules go on with the one that failed, and the list is loaded once the form has gone', async () => {
   serverHas(company(7, '123-45-67890'));
   let picker: WheelPickerOptions | undefined;
   jest.spyOn(WheelPicker, 'show').mockImplementation((options) => void (picker = options));
@@ -47,11 +48,13 @@ test('modules go on with the one that failed, and the list shows what is there a
 
   jest.mocked(makeStore).mockResolvedValueOnce({ data: 1 }).mockRejectedValueOnce('refused');
   await create();
-  expect([reloads().length, pop.mock.calls.length]).toEqual([1, 0]);
+  expect(pop).not.toHaveBeenCalled();
   jest.mocked(makeStore).mockResolvedValueOnce({ data: 2 });
   await create();
   expect(jest.mocked(makeStore).mock.calls.map(([kind]) => kind)).toEqual(['HR', 'SALES', 'SALES']);
-  expect([reloads().length, pop.mock.calls.length]).toEqual([2, 1]);
+  expect(pop).toHaveBeenCalledTimes(1);
+  await act(() => new Promise<void>((resolve) => setTimeout(resolve)));
+  expect(reloads()).toHaveLength(1);
 });
 
 test('a company without a registration number is offered by its name alone', async () => {
@@ -63,24 +66,27 @@ test('a company without a registration number is offered by its name alone', asy
 });
 
 test.each([
-  ['the same company, that has arrived', '새봄', false, 1],
-  ['another name', '새봄 2호점', false, 2],
-  ['the same, after a refusal', '새봄', true, 2],
-])('a failed registration of a company, and then %s', async (_case, nextName, isRefused, sent) => {
+  ['the same company, that has arrived', '새봄', false, 1, []],
+  ['another name for it', '새봄 2호점', false, 1, [maybeThere]],
+  ['the same, after a refusal', '새봄', true, 2, []],
+])('a failed registration of a company, and then %s', async (_case, nextName, isRefused, sent, told) => {
   serverHas(company(7, '123-45-67890'));
   const { form, create } = await openForm();
   act(() => form().typeBusinessNumber('5551234567'));
   act(() => form().typeStoreName('새봄'));
-  jest.mocked(makeCompany).mockImplementationOnce(async (record) => {
-    if (isRefused) noteRefusal(record);
-    throw 'failed';
-  });
+  jest
+    .mocked(makeCompany)
+    .mockResolvedValue({})
+    .mockImplementationOnce(async (record) => {
+      if (isRefused) noteRefusal(record);
+      throw 'failed';
+    });
   await create();
-  expect(alerts.told()).toEqual(['failed']);
   expect(pop).not.toHaveBeenCalled();
   serverHas(company(7, '123-45-67890'), company(8, '5551234567'));
   act(() => form().typeStoreName(nextName));
   await create();
   expect(makeCompany).toHaveBeenCalledTimes(sent);
-  expect(pop).toHaveBeenCalledTimes(1);
+  expect(alerts.told()).toEqual(told);
+  expect(pop).toHaveBeenCalledTimes(told.length === 0 ? 1 : 0);
 });

@@ -1,15 +1,15 @@
 import { useState } from 'react';
 import { getStoreGroup, type StoreGroup } from '#/api/clients/workplaceCreation';
 import { formatBusinessNumber, isWholeBusinessNumber } from '#/core/businessNumber';
-import { popScene } from '#/core/scenes';
+import { useOwnScene } from '#/core/ownScene';
 import { textOf } from '#/core/serverValues';
 import { lightImpact } from '#/platform/haptics';
-import { getStoreList } from '#/state/actions';
 import { useAppDispatch, useAppState } from '#/state/rootState';
 import { tell } from '#/ui/alerts';
 import { useLoad } from '#/ui/loading/useLoad';
 import { useSending, type Sending } from '#/ui/loading/useSending';
 import { WheelPicker } from '#/ui/wheelPicker/WheelPicker';
+import { loadStores } from '../mainStoreList/loadStores';
 import { moduleCreator, type NewModule } from '../moduleCreator';
 import { companyCreator } from './companyCreator';
 
@@ -36,7 +36,9 @@ export function useNewWorkplace() {
   const [createCompany] = useState(companyCreator);
   const [createModule] = useState(moduleCreator);
   const shownGroups = useAppState(({ store }) => store.dataSource);
-  const { isSending, send } = useSending();
+  const scene = useOwnScene();
+  // Also after a failure: some of the modules may be there.
+  const { isSending, send } = useSending(() => loadStores(dispatch));
 
   const chooseCompany = (chosen?: StoreGroup) => {
     setCompany(chosen);
@@ -70,13 +72,11 @@ export function useNewWorkplace() {
   const create = async () => {
     const complaint = missing();
     if (complaint) return tell(complaint);
-    const { status } = await send(async (sending) => {
+    await send(async (sending) => {
       if (company) await createModules(company, sending);
       else await createCompany({ companyRegNum: businessNumber, companyName: storeName, storeName }, companies);
-      popScene();
+      scene.close();
     });
-    // Also after a failure: some of the modules may be there.
-    if (status !== 'ignored') dispatch(getStoreList.REQUEST({ refreshing: false }));
   };
 
   return {

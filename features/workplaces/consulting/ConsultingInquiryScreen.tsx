@@ -1,5 +1,5 @@
 import { StyleSheet, Text } from 'react-native';
-import { popAndRefresh } from '#/core/scenes';
+import { useOwnScene } from '#/core/ownScene';
 import { strings } from '#/core/texts/strings';
 import { ColorButton } from '#/ui/buttons/ColorButton';
 import { FormScreen } from '#/ui/layout/FormScreen';
@@ -19,10 +19,9 @@ declare module '#/core/scenes' {
   }
 }
 
-const close = () => popAndRefresh({ needToUpdate: true, sliderIndex: 1, scrollTo: true });
-
 /** Asks the maker to introduce its service. */
 export function ConsultingInquiryScreen() {
+  const scene = useOwnScene();
   const { inqueryInfo, isComplete, enter, onSelectStoreScale, onSubmit, isSending, isThanking, hideThanks } =
     useConsultingInquiry();
   return (
@@ -72,7 +71,7 @@ export function ConsultingInquiryScreen() {
         isVisible={isThanking}
         title="문의가 접수되었습니다!"
         button={<ColorButton title="확인" onPress={hideThanks} />}
-        onModalHide={close}
+        onModalHide={() => scene.close({ needToUpdate: true, sliderIndex: 1, scrollTo: true })}
       >
         <Text style={styles.thanks}>
           {'성실히 답변 주신 내용들을 확인하고 있습니다. 확인 후 남겨주신 연락처로 인사드리겠습니다 :)'}

@@ -12,7 +12,7 @@ export function useConsultingInquiry() {
   const contact = useOwnContact();
   const workplace = useLoad(AuthService.getInstance().getStoreName);
   const [entered, setEntered] = useState<Partial<ConsultingInquiryRecord>>({});
-  const { sendAndThank, ...thanks } = useThankYou();
+  const { sendAndThank, ...thanks } = useThankYou(kelvoInquery);
   useEffect(() => WheelPicker.hide, []);
 
   // What the user has entered lies over the profile, however late that comes.
@@ -42,7 +42,7 @@ export function useConsultingInquiry() {
     isComplete: canSend(inquiry, isValidEmail),
     enter,
     onSelectStoreScale,
-    onSubmit: () => sendAndThank(() => kelvoInquery(inquiry)),
+    onSubmit: () => sendAndThank(inquiry),
     ...thanks,
   };
 }

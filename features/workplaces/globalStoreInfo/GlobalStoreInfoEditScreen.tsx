@@ -18,7 +18,7 @@ type TextField = 'store_name' | 'address1' | 'address2' | 'cityName' | 'region' 
 
 /** Changes the name, number and address of a workplace abroad. */
 export function GlobalStoreInfoEditScreen(given: SceneProps['storeInfoSettingEditGlobal']) {
-  const { form, isAllFormValid, isUnknown, isSending, reload, change, typeNumber, save } = useStoreInfoForm(given);
+  const { form, isAllFormValid, hasFailed, isSending, reload, change, typeNumber, save } = useStoreInfoForm(given);
 
   const field = (name: TextField, label: string, placeholder = strings.required) => (
     <>
@@ -34,7 +34,7 @@ export function GlobalStoreInfoEditScreen(given: SceneProps['storeInfoSettingEdi
 
   return (
     <FormScreen isBusy={isSending} contentStyle={formLayout.form}>
-      {isUnknown && <LoadFailed onRetry={reload} />}
+      {hasFailed && <LoadFailed onRetry={reload} />}
       {field('store_name', strings.storeName)}
       <FormHeading text={strings.mobileNumber} />
       <View style={formLayout.phone}>

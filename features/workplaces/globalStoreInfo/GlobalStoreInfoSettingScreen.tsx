@@ -17,7 +17,8 @@ const orDash = (text?: string) => text || '-';
 
 function phoneText(info?: InterfaceProps): string {
   if (!info?.store_phone) return '';
-  return info.country_phone_code ? `+${info.country_phone_code} ${info.store_phone}` : info.store_phone;
+  const callingCode = info.phoneCountryInfo?.country_phone_code;
+  return callingCode ? `+${callingCode} ${info.store_phone}` : info.store_phone;
 }
 
 /** The information of a workplace abroad. */

@@ -4,7 +4,7 @@ import { formOf, isAllValid, loadStoreInfo, timeZoneText, updateOf } from './sto
 
 jest.mock('#/api/clients/store');
 
-const country = (country_code: string, country_phone_code: string) => ({
+const country = (country_code: string, country_phone_code: string | null) => ({
   country_code,
   country_name: `Land ${country_code}`,
   country_phone_code,
@@ -32,8 +32,9 @@ it.each([
   ['KR', '0-82-3-77', '377', '823771'],
   ['AS', '16845550100', '5550100', '1-68455501001'],
   ['DO', '18295550100', '5550100', '1-82955501001'],
-  ['US', '821012345678', '21012345678', '1210123456781'],
-  ['IT', '390612345678', '0612345678', '396123456781'],
+  ['US', '821012345678', '1012345678', '8210123456781'],
+  ['US', '0312345678', '0312345678', '13123456781'],
+  ['IT', '390612345678', '0612345678', '3906123456781'],
 ])('a number of %s stored as %s is shown as %s, and saved anew only when it was changed', async (...phone) => {
   const [code, stored, shown, saved] = phone;
   const info = await storedInfo(code, stored);
@@ -57,6 +58,8 @@ it('saves all digits of a pasted number, and the calling code that was chosen', 
   expect(updateOf(4, { ...formOf(info), store_phone }, info).store_phone).toBe('824155550100');
   const phoneCountryInfo = country('AS', '1-684');
   expect(updateOf(4, { ...formOf(info), phoneCountryInfo }, info).store_phone).toBe('1-684377');
+  const withoutCode = country('AQ', null);
+  expect(updateOf(4, { ...formOf(info), phoneCountryInfo: withoutCode }, info).store_phone).toBe('377');
 });
 
 it.each([

@@ -2,10 +2,11 @@
 import type { Id } from '#/api/clients/endpoint';
 import { getStoreInfoForUpdate, type StoreInfoUpdateRequest } from '#/api/clients/store';
 import { countryService, type CountryInfo } from '#/core/country';
-import { callingCodeOf, dialledDigits, getStorePhoneNum } from '#/core/phoneNumber';
+import { digitsOf } from '#/core/digitsOf';
+import { callingCodeOf, dialledDigits } from '#/core/phoneNumber';
 import { required, textOf } from '#/core/serverValues';
 
-/** What the page hands to the form. `store_phone` is the national number, `country_phone_code` its one calling code. */
+/** What the page hands to the form. `store_phone` is the number without its calling code. */
 export interface InterfaceProps {
   store_id: Id;
   store_name: string;
@@ -18,7 +19,9 @@ export interface InterfaceProps {
   country_code: string;
   country_name: string;
   country_phone_code: string;
-  /** The whole number as it is stored, which need not begin with the calling code. */
+  /** Whose calling code the number has. It can be of another country than the workplace. */
+  phoneCountryInfo?: CountryInfo;
+  /** The whole number as it is stored. */
   storedPhone?: string;
 }
 
@@ -26,11 +29,15 @@ export async function loadStoreInfo(store_id: string): Promise<InterfaceProps & 
   const record = required((await getStoreInfoForUpdate({ store_id })).storeInfoForUpdateVO);
   const country = required((await countryService.getCountryListByCountryCode())?.[record.country_code]);
   const phone = textOf(record.store_phone);
-  const callingCode = callingCodeOf(textOf(country.country_phone_code), phone);
+  const callingCode = callingCodeOf(country.country_phone_code, phone);
+  const digits = digitsOf(phone);
+  // A zero may stand before the calling code.
+  const hasZero = digits.startsWith(`0${digitsOf(callingCode)}`);
+  const parted = await countryService.partPhoneNumber(hasZero ? digits.slice(1) : digits, country);
   return {
     store_id: record.store_id ?? store_id,
     store_name: textOf(record.store_name),
-    store_phone: getStorePhoneNum(phone, callingCode),
+    store_phone: parted.number,
     address1: textOf(record.detail_address),
     address2: textOf(record.detail_address2),
     cityName: textOf(record.city_detail_e),
@@ -39,6 +46,7 @@ export async function loadStoreInfo(store_id: string): Promise<InterfaceProps & 
     country_code: country.country_code,
     country_name: textOf(country.country_name),
     country_phone_code: callingCode,
+    phoneCountryInfo: parted.country,
     storedPhone: phone,
     nick_id: textOf(record.nick_id),
   };
@@ -71,7 +79,7 @@ export function formOf(info: Partial<InterfaceProps>): StoreInfoForm {
     region: textOf(info.region),
     zip: textOf(info.postal_code),
     countryInfo: country,
-    phoneCountryInfo: country,
+    phoneCountryInfo: info.phoneCountryInfo ?? country,
   };
 }
 
@@ -88,9 +96,14 @@ export function isAllValid(form: StoreInfoForm, stored: StoreInfoForm): boolean 
 
 /** An unchanged number is saved as it is stored: put together from the form's fields it could become another. */
 function phoneOf({ store_phone, phoneCountryInfo }: StoreInfoForm, info: Partial<InterfaceProps>): string {
-  const isUntouched = store_phone === info.store_phone && phoneCountryInfo.country_name === info.country_name;
+  const stored = formOf(info);
+  const isUntouched =
+    store_phone === stored.store_phone && phoneCountryInfo.country_name === stored.phoneCountryInfo.country_name;
   if (isUntouched && info.storedPhone) return info.storedPhone;
-  return callingCodeOf(phoneCountryInfo.country_phone_code) + dialledDigits(store_phone);
+  const callingCode = callingCodeOf(phoneCountryInfo.country_phone_code);
+  // In some countries a zero belongs to the number also after the calling code.
+  const keepsZero = digitsOf(textOf(info.storedPhone)).startsWith(`${digitsOf(callingCode)}0`);
+  return callingCode + (keepsZero ? digitsOf(store_phone) : dialledDigits(store_phone));
 }
 
 /** `info` is what the form started from. */

@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import { updateStoreInfo } from '#/api/clients/store';
-import { popAndRefresh, popScene } from '#/core/scenes';
+import { useOwnScene } from '#/core/ownScene';
 import { currentStoreId } from '#/core/storage/currentIds';
 import { strings } from '#/core/texts/strings';
 import { useLoad } from '#/ui/loading/useLoad';
@@ -14,33 +14,31 @@ const longestNumber = 17;
 export function useStoreInfoForm(given: Partial<InterfaceProps>) {
   const load = useLoad(async () => loadStoreInfo(await currentStoreId()));
   const [edits, setEdits] = useState<Partial<StoreInfoForm>>({});
-  const { isSending, send } = useSending();
+  const scene = useOwnScene();
+  const { isSending, send } = useSending({ needToUpdate: true });
 
   const known = load.value ?? given;
   const stored = formOf(known);
   const form = { ...stored, ...edits };
-  const { store_id } = known;
   const change = (changes: Partial<StoreInfoForm>) => setEdits((before) => ({ ...before, ...changes }));
 
-  const save = async () => {
-    if (!store_id) return;
-    const { status } = await send(() => updateStoreInfo(updateOf(store_id, form, known)));
+  const save = async (info: InterfaceProps) => {
+    const { status } = await send(() => updateStoreInfo(updateOf(info.store_id, form, info)));
     if (status === 'ignored') return;
     showToast(status === 'done' ? strings.changesSaved : strings.changesSaveFailed);
-    if (status === 'done') popAndRefresh({ title: form.store_name, needToUpdate: true });
-    else popScene();
+    scene.close(status === 'done' ? { title: form.store_name } : undefined);
   };
 
   return {
     form,
-    isAllFormValid: Boolean(store_id) && isAllValid(form, stored),
-    /** Neither the page nor the form could read the workplace. */
-    isUnknown: load.hasFailed && !store_id,
+    /** What the page had may be out of date, and is not saved. */
+    isAllFormValid: load.isLoaded && isAllValid(form, stored),
+    hasFailed: load.hasFailed,
     isSending,
     reload: load.reload,
     change,
     typeNumber: (typed: string) =>
       typed.length <= longestNumber && change({ store_phone: typed.replaceAll('-', '').trim() }),
-    save: () => void save(),
+    save: () => void load.whenLoaded(save),
   };
 }

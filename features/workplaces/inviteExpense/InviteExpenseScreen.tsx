@@ -2,8 +2,9 @@ import { useState } from 'react';
 import { StyleSheet, Text } from 'react-native';
 import { inviteCodeValidate } from '#/api/clients/invitations';
 import type { Id } from '#/api/clients/endpoint';
-import { popScene, type SceneProps } from '#/core/scenes';
-import { getStoreList } from '#/state/actions';
+import { createOrder } from '#/api/order';
+import { useOwnScene } from '#/core/ownScene';
+import type { SceneProps } from '#/core/scenes';
 import { useAppDispatch } from '#/state/rootState';
 import { TextInput } from '#/ui/inputs/TextInput';
 import { BottomButton } from '#/ui/buttons/BottomButton';
@@ -11,6 +12,8 @@ import { CloseTitleHeader } from '#/ui/layout/CloseTitleHeader';
 import { FormScreen } from '#/ui/layout/FormScreen';
 import { useSending } from '#/ui/loading/useSending';
 import { nanumSquare, Palette } from '#/ui/theme';
+import { loadStores } from '../mainStoreList/loadStores';
+import { loadGroups } from '../workplaceCreator';
 
 declare module '#/core/scenes' {
   interface SceneProps {
@@ -20,23 +23,36 @@ declare module '#/core/scenes' {
 
 const codeHint = '초대코드를 입력하세요';
 
+/** A code counts only once: after a lost answer the list says whether it was accepted. */
+const joining = (storeId: Id) =>
+  createOrder<{ invitationCode: string }, unknown>({
+    about: () => 'joining',
+    send: (record) => inviteCodeValidate(storeId, record),
+    async look() {
+      const workplaces = (await loadGroups()).flatMap(({ storeList }) => storeList);
+      const joined = workplaces.find(({ store_id }) => String(store_id) === String(storeId));
+      return joined && !joined.isinvited ? { arrived: undefined } : 'absent';
+    },
+  });
+
 /** Asks for the code by which an invited user joins the workplace. */
 export function InviteExpenseScreen({ selectedStoreId }: SceneProps['inviteExpense']) {
   const dispatch = useAppDispatch();
   const [code, setCode] = useState('');
-  const { isSending, send } = useSending();
+  const [join] = useState(() => joining(selectedStoreId));
+  const scene = useOwnScene();
+  const { isSending, send } = useSending(() => loadStores(dispatch));
 
-  const join = () =>
+  const goOn = () =>
     send(async () => {
-      await inviteCodeValidate(selectedStoreId, { invitationCode: code });
-      dispatch(getStoreList.REQUEST({ refreshing: false }));
-      popScene();
+      await join({ invitationCode: code });
+      scene.close();
     });
 
   return (
     <FormScreen
       header={<CloseTitleHeader title="전달 초대코드 입력" />}
-      footer={<BottomButton text="다음" onPress={join} />}
+      footer={<BottomButton text="다음" onPress={goOn} />}
       isBusy={isSending}
     >
       <Text style={styles.greeting}>

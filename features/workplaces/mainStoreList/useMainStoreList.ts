@@ -1,7 +1,7 @@
-import { useContext, useEffect, useLayoutEffect, useState } from 'react';
+import { useEffect, useLayoutEffect, useState } from 'react';
 import { CUSTOMER_BENEFITS_URL } from '#/core/configuration';
 import { handOff } from '#/core/handOff';
-import { OwnSceneContext } from '#/core/ownScene';
+import { useOwnScene } from '#/core/ownScene';
 import { openScene } from '#/core/scenes';
 import { useAppDispatch, useAppState } from '#/state/rootState';
 import { loadStoresOnOpen, reloadStores } from './loadStores';
@@ -14,7 +14,7 @@ export type ViewMode = 0 | 1;
 
 /** The user's workplaces, and what can be done from their list. */
 export function useMainStoreList() {
-  const scene = useContext(OwnSceneContext);
+  const scene = useOwnScene();
   const dispatch = useAppDispatch();
   const { dataSource, isSpinnerShow, refreshing, listEmptyMessageIndex } = useAppState(({ store }) => store);
   const [viewMode, setViewMode] = useState<ViewMode>(0);

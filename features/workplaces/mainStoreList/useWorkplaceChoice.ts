@@ -1,5 +1,5 @@
-import { useContext, useEffect, useRef, useState } from 'react';
-import { OwnSceneContext } from '#/core/ownScene';
+import { useEffect, useRef, useState } from 'react';
+import { useOwnScene } from '#/core/ownScene';
 import { useAppDispatch } from '#/state/rootState';
 import type { StoreGroupRecord, StoreListItem } from '#/state/storeGroups';
 import { useSending } from '#/ui/loading/useSending';
@@ -13,17 +13,14 @@ const pressPause = 300;
 /** Enters the workplace that is pressed. Until that is done, or has failed, other presses do nothing. */
 export function useWorkplaceChoice(shown: readonly StoreGroupRecord[]) {
   const dispatch = useAppDispatch();
-  const scene = useContext(OwnSceneContext);
+  const scene = useOwnScene();
   const { isSending, send } = useSending();
   const [createModule] = useState(moduleCreator);
   const timer = useRef<ReturnType<typeof setTimeout>>(undefined);
   useEffect(() => () => clearTimeout(timer.current), []);
 
-  const createAndList = async (module: NewModule) => {
-    const id = await createModule(module, shown);
-    loadStores(dispatch);
-    return id;
-  };
+  /** The list is loaded after a lost answer too: the module may be there. */
+  const createAndList = (module: NewModule) => createModule(module, shown).finally(() => loadStores(dispatch));
 
   const chooseWorkplace = (store: StoreListItem, groupId: StoreGroupRecord['storeGroupId']) => {
     clearTimeout(timer.current);

@@ -22,6 +22,7 @@ const searchByName = (name: string): Promise<StoreSearchItem[]> =>
 
 export const homeRegistrar = () =>
   workplaceCreator<DomesticRegistration>({
+    about: ({ store_db_id }) => String(store_db_id),
     send,
     async isMadeBy(record, { store_id, store_name, module_type }) {
       if (module_type !== 'HR') return false;
@@ -34,6 +35,7 @@ export const homeRegistrar = () =>
 
 export const abroadRegistrar = () =>
   workplaceCreator<GlobalRegistration>({
+    about: ({ store_name }) => store_name.trim(),
     send,
     async isMadeBy({ store_name, store_phone, detail_address }, { store_id, ...listed }) {
       if (listed.module_type !== 'HR' || listed.store_name.trim() !== store_name.trim()) return false;

@@ -1,11 +1,10 @@
-import { useContext, useState } from 'react';
+import { useState } from 'react';
 import type { Id } from '#/api/clients/endpoint';
 import { postCertificate } from '#/api/clients/storeSettings';
 import type { GlobalRegistration } from '#/api/clients/workplaceCreation';
 import { EventTracker } from '#/core/analytics';
 import { domesticCountryCode } from '#/core/configuration';
-import { OwnSceneContext } from '#/core/ownScene';
-import { popToScene, replaceScene } from '#/core/scenes';
+import { useOwnScene } from '#/core/ownScene';
 import { AuthService } from '#/core/storage/AuthService';
 import { useAppDispatch, useAppState } from '#/state/rootState';
 import { useSending, type Sending } from '#/ui/loading/useSending';
@@ -20,12 +19,12 @@ const storage = AuthService.getInstance();
  * on where the last one stopped, and one workplace arises.
  */
 export function useRegistration() {
-  const scene = useContext(OwnSceneContext);
+  const scene = useOwnScene();
   const dispatch = useAppDispatch();
   const shownGroups = useAppState(({ store }) => store.dataSource);
   const [registerHere] = useState(homeRegistrar);
   const [registerThere] = useState(abroadRegistrar);
-  const { isSending, send } = useSending();
+  const { isSending, send } = useSending(() => loadStores(dispatch));
 
   /** In Korea: a workplace that the service knows, or gets to know by `find`. Ends on the list of workplaces. */
   const registerAtHome = (
@@ -50,8 +49,8 @@ export function useRegistration() {
       }
       await postCertificate({ store_id: storeId, type_division: 1 });
       sending.seal();
-      if (scene.isOpen()) popToScene('mainStoreList');
-      loadStores(dispatch);
+      if (scene.isOpen()) scene.closeDownTo('mainStoreList');
+      else loadStores(dispatch);
     });
 
   /** Abroad: one call makes the workplace, and its home opens. */
@@ -59,12 +58,13 @@ export function useRegistration() {
     send(async ({ seal }) => {
       const record = await describe();
       const storeId = await registerThere(record, shownGroups);
-      loadStores(dispatch);
       seal();
       void EventTracker.logAnalyticsEvent('select_store');
+      // The user may have left, and be working in another workplace by now.
+      if (!scene.isOpen()) return loadStores(dispatch);
       // Its time zone is the device's until the workplace is chosen from the list, which knows it.
       await chooseHrWorkplace({}, storeId, record.store_name);
-      replaceScene('dashboard');
+      scene.replaceWith('dashboard');
     });
 
   return { isRegistering: isSending, registerAtHome, registerAbroad };

@@ -1,7 +1,7 @@
-import { useContext, useEffect, useState } from 'react';
+import { useEffect, useState } from 'react';
 import { CommonData } from '#/core/commonData';
 import { useHostUpdate } from '#/core/hostRequests';
-import { OwnSceneContext, useBackKey, type OwnScene } from '#/core/ownScene';
+import { type OwnScene, useBackKey, useOwnScene } from '#/core/ownScene';
 import { openScene } from '#/core/scenes';
 import { leaveForLastTab } from '#/domain/tabBar/leaveForLastTab';
 import { NavCloseButton } from '#/ui/navigation/navButtons';
@@ -10,7 +10,7 @@ import { commuteTypeText } from './commuteTypeText';
 const closeMenu = (menu: OwnScene) => void leaveForLastTab(menu, () => openScene('dashboard'));
 
 export function useStoreInfoSetting() {
-  const scene = useContext(OwnSceneContext);
+  const scene = useOwnScene();
   const [commuteType, setCommuteType] = useState(commuteTypeText);
   useHostUpdate('StoreInfoSetting', () => setCommuteType(commuteTypeText()));
 

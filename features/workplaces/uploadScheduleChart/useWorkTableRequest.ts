@@ -2,7 +2,8 @@ import type { Id } from '#/api/clients/endpoint';
 import { directPost } from '#/api/directPost';
 import { messageOf } from '#/api/failure';
 import { SUCCESSFUL_RESPONSE } from '#/api/reply';
-import { popScene, type SceneProps } from '#/core/scenes';
+import { useOwnScene } from '#/core/ownScene';
+import type { SceneProps } from '#/core/scenes';
 import { AuthService } from '#/core/storage/AuthService';
 import { strings } from '#/core/texts/strings';
 import { completeWalkThroughStep } from '#/domain/walkthrough/steps';
@@ -34,11 +35,12 @@ async function requestWorkTable(store_id: Id | undefined): Promise<boolean> {
 }
 
 export function useWorkTableRequest({ storeId, ...step }: SceneProps['uploadScheduleChart']) {
+  const scene = useOwnScene();
   const { isSending, send } = useSending();
   const confirm = () =>
     void send(async () => {
       const isTaken = await requestWorkTable(step.dashboardInfo ? step.dashboardInfo.storeId : storeId);
-      if (isTaken) completeWalkThroughStep(step, popScene);
+      if (isTaken) completeWalkThroughStep(step, scene.close, scene);
     });
   return { isSending, confirm };
 }

@@ -5,6 +5,10 @@ import { onClock } from '../../data/calendar';
 import { chanceFrom } from '../../data/random';
 import { officeTimes } from './officeTimes';
 
+jest.mock('#/platform/alert', () => ({
+  showAlert: (_title: string, _message: string, [button]: { onPress?: () => void }[]) => button?.onPress?.(),
+}));
+
 connectToBackEnds();
 const storage = AuthService.getInstance();
 beforeEach(() => storage.setStoreId(203));
@@ -30,8 +34,8 @@ it.each(['00:02', '09:30', '13:00', '23:59'])('has a whole change since yesterda
 
 it('keeps invitations and removals, and refuses them to all but the owner', async () => {
   const email = 'new@kelvo.example';
-  expect((await sales.inviteSalesUsers({ email })).success).toBe(true);
-  expect((await sales.inviteSalesUsers({ email })).success).toBe(false);
+  await sales.inviteSalesUsers({ email });
+  await expect(sales.inviteSalesUsers({ email: 'new' })).rejects.toMatch('이메일 주소를 확인');
   const before = await sales.getSalesStaffList();
   await sales.deleteSalesInvite(before.at(-1)!.invitationId!);
   await sales.deleteSalesUser(before[0]!.userId);
@@ -39,7 +43,7 @@ it('keeps invitations and removals, and refuses them to all but the owner', asyn
   expect(await sales.getAssigningList(203001)).toEqual([{ userId: before[1]!.userId }]);
 
   await storage.setStoreId(302);
-  expect((await sales.inviteSalesUsers({ email })).success).toBe(false);
+  await expect(sales.inviteSalesUsers({ email })).rejects.toMatch('권한이 없습니다');
 });
 
 it('keeps the speaker and the corrections of a transcript', async () => {

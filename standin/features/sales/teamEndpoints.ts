@@ -36,7 +36,6 @@ export const teamEndpoints = [
     const { users } = ownBook(call);
     const { email } = call.body;
     if (!/^\S+@\S+\.\S+$/.test(email ?? '')) refuse(4412, '이메일 주소를 확인해주세요.');
-    if (users.some((user) => user.email === email)) refuse(4413, '이미 초대한 이메일입니다.');
     const ids = { userId: ++call.world.lastId, invitationId: ++call.world.lastId };
     users.push({ ...ids, firstName: '', lastName: '', email, picture: '', isPending: true });
   }),

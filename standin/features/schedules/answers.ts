@@ -23,13 +23,15 @@ function search(call: Call): ChangeRequest[] {
     .filter(({ schedule_start_time }) => schedule_start_time >= from && schedule_start_time <= to);
 }
 
-/** All of a call's decisions are taken, or none. */
+/** All of a call's decisions are taken, or none; also about a request that was answered before. */
 function decide(call: Call): void {
   const { world, account } = call;
-  const waiting = pendingRequestsOf(world.schedules.requests, managedStore(call, call.ids.storeId).store_id);
+  const { store_id } = managedStore(call, call.ids.storeId);
   const decided = (call.body as ScheduleDecision[]).map(({ schedule_staff_request_id: id, request_status, reply }) => {
-    const request = waiting.find((one) => one.schedule_staff_request_id === id);
-    return { request: request ?? refuse(30410, '이미 처리된 요청입니다.'), request_status, reply };
+    const request = Object.values(world.schedules.requests).find(
+      (one) => one.store_id === store_id && one.schedule_staff_request_id === id,
+    );
+    return { request: request ?? refuse(30410, '요청을 찾을 수 없습니다.'), request_status, reply };
   });
   for (const { request, ...answer } of decided) {
     Object.assign(request, answer, { manager_name: fullName(world.people[account.userId]!) });

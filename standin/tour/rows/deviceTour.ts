@@ -6,7 +6,7 @@ const workplace = 101;
 const using =
   (...devices: StoreDevice[]) =>
   ({ world }: Played) =>
-    void (world.stores[workplace]!.devices = devices);
+    void (world.stores[workplace]!.devices = [...devices]);
 
 const speaker = { device_id: 4, device_key: 'Counter Speaker', device_type: 'BLUETOOTH' };
 

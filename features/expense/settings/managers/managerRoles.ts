@@ -1,11 +1,14 @@
 /** The roles that a manager of an expense workplace can be given, and what each may do. */
-import { hasFullAuthority, hasPermissions, ROLE_ID_TYPE } from '#/core/roles';
+import { hasFullAuthority, hasPermissions, ROLE_ID, ROLE_ID_TYPE } from '#/core/roles';
 
-const full = { label: '전체권한', roleId: 16 };
-const middle = { label: '중간권한', roleId: 32 };
-const viewing = { label: '보기권한', roleId: 8 };
+export interface ManagerRole {
+  label: string;
+  roleId: number;
+}
 
-export type ManagerRole = typeof full;
+const full: ManagerRole = { label: '전체권한', roleId: ROLE_ID.FULL };
+const middle: ManagerRole = { label: '중간권한', roleId: ROLE_ID.MID };
+const viewing: ManagerRole = { label: '보기권한', roleId: ROLE_ID.VIEW };
 
 /** In the order in which they are offered. */
 export const managerRoles: readonly ManagerRole[] = [full, middle, viewing];

@@ -19,12 +19,20 @@ interface AssigneeListProps {
   firstSearchText: string;
   onChangeSearchText: (text: string) => void;
   onCancel: () => void;
+  onTry: () => void;
   onAssigned: () => void;
 }
 
 /** The sales staff to choose from, under a search field. */
-export function AssigneeList({ leadId, firstSearchText, onChangeSearchText, onCancel, onAssigned }: AssigneeListProps) {
-  const choice = useAssigneeChoice(leadId, onAssigned);
+export function AssigneeList({
+  leadId,
+  firstSearchText,
+  onChangeSearchText,
+  onCancel,
+  onTry,
+  onAssigned,
+}: AssigneeListProps) {
+  const choice = useAssigneeChoice(leadId, onTry, onAssigned);
   // A state of its own: the parent's reaches a popup one drawing late, and the caret would jump to the end.
   const [searchText, setSearchText] = useState(firstSearchText);
   const search = (text: string) => {

@@ -13,17 +13,17 @@ interface AssigneeSelectModalProps {
 /** Changes who looks after a lead. The search text outlasts the popup; all else is loaded at each opening. */
 export function AssigneeSelectModal({ leadId, isModalVisible, onPressClose, onLeadRefresh }: AssigneeSelectModalProps) {
   const [searchText, setSearchText] = useState('');
-  const changed = useRef(false);
+  const hasTried = useRef(false);
 
   function finish() {
-    changed.current = true;
     onPressClose();
     showToast('담당자가 변경 되었습니다.');
   }
 
-  function refreshIfChanged() {
-    if (changed.current) void onLeadRefresh();
-    changed.current = false;
+  /** Also after a lost answer: the change may have arrived. */
+  function refreshIfTried() {
+    if (hasTried.current) void onLeadRefresh();
+    hasTried.current = false;
   }
 
   return (
@@ -31,13 +31,14 @@ export function AssigneeSelectModal({ leadId, isModalVisible, onPressClose, onLe
       title="담당자 지정(중복선택 가능)"
       isVisible={isModalVisible}
       onPressClose={onPressClose}
-      onModalHide={refreshIfChanged}
+      onModalHide={refreshIfTried}
     >
       <AssigneeList
         leadId={leadId}
         firstSearchText={searchText}
         onChangeSearchText={setSearchText}
         onCancel={onPressClose}
+        onTry={() => (hasTried.current = true)}
         onAssigned={finish}
       />
     </PageModal>

@@ -1,5 +1,6 @@
 import { useState } from 'react';
 import { Image, Keyboard, ScrollView, StyleSheet, Text, TouchableOpacity } from 'react-native';
+import { required } from '#/core/serverValues';
 import { strings } from '#/core/texts/strings';
 import KitPressable from '#/ui/buttons/buttonKit';
 import { ImageAssets } from '#/ui/images';
@@ -32,9 +33,9 @@ export function NewTagModal({ isModalVisible, onPressClose, onAddTag }: NewTagMo
   }
 
   async function save() {
-    const tag = await postLeadTag(tagText);
+    const tag = required(await postLeadTag(tagText));
     // Without an id the server has made none, and the lead's list of tags would get a hole.
-    if (Array.isArray(tag) || typeof tag.tagId !== 'number') return;
+    required(tag.tagId);
     close();
     onAddTag(tag);
   }

@@ -1,17 +1,19 @@
 import { act } from '@testing-library/react-native';
 import { salesAPI } from '#/api/request';
 import { AuthService } from '#/core/storage/AuthService';
-import { renderSceneHook, settle } from '#/testing/scene';
+import { strings } from '#/core/texts/strings';
+import { alerts, renderSceneHook, settle } from '#/testing/scene';
 import { useAssigneeChoice } from './useAssigneeChoice';
 
-jest.mock('#/api/request');
+jest.mock('#/api/request', () => ({ ...jest.requireActual<object>('#/api/request'), salesAPI: jest.fn() }));
 
 function answerAssignees(reply: object): void {
   const staff = { success: true, response: [{ userId: 4 }] };
   jest.mocked(salesAPI).mockImplementation(async (path) => (path.endsWith('/assigning') ? reply : staff) as never);
 }
 
-const open = () => renderSceneHook(() => useAssigneeChoice(1, () => {}));
+const [onTry, onAssigned] = [jest.fn(), jest.fn()];
+const open = () => renderSceneHook(() => useAssigneeChoice(1, onTry, onAssigned));
 
 beforeEach(() => AuthService.getInstance().setStoreId(9));
 
@@ -37,6 +39,8 @@ test('a failed pull leaves the choice as it was, which can still be confirmed', 
 
   await act(async () => choice.current.confirm());
   expect(salesAPI).toHaveBeenLastCalledWith(expect.stringMatching(/assigning$/), 'post', { userIds: [4, 7] });
+  expect(alerts.told()).toEqual([strings.invalidAttempt]);
+  expect([onTry.mock.calls.length, onAssigned.mock.calls.length]).toEqual([1, 0]);
 });
 
 test('a good reply that names no assignees means "nobody"', async () => {
@@ -50,7 +54,7 @@ test.each([
 ])('the list closes only over assignees that the server has taken: %s', async (success, times) => {
   answerAssignees({ success: true, response: null });
   const onAssigned = jest.fn();
-  const choice = await renderSceneHook(() => useAssigneeChoice(1, onAssigned));
+  const choice = await renderSceneHook(() => useAssigneeChoice(1, onTry, onAssigned));
   answerAssignees({ success });
   await act(async () => choice.current.confirm());
   expect(onAssigned).toHaveBeenCalledTimes(times);

@@ -11,14 +11,16 @@ async function loadChoice(leadId: number) {
 }
 
 /** One opening of the assignee list. */
-export function useAssigneeChoice(leadId: number, onAssigned: () => void) {
+export function useAssigneeChoice(leadId: number, onTry: () => void, onAssigned: () => void) {
   const { value: choice, isLoading, isRefreshing, hasFailed, refresh, setValue } = useLoad(() => loadChoice(leadId));
   const { isSending, send } = useSending();
   // Saving replaces the stored list. Until that is known nothing is selected, and so nothing can be saved.
   const selected = choice?.selected ?? [];
 
   async function assign() {
-    if (await postLeadAssign(leadId, assigneeIds(selected))) onAssigned();
+    onTry();
+    await postLeadAssign(leadId, assigneeIds(selected));
+    onAssigned();
   }
 
   return {

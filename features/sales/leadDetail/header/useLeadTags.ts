@@ -20,9 +20,9 @@ export function useLeadTags(leadItem: SalesLeadRecord, onLeadRefresh: () => Prom
 
   function change(apply: (tags: SalesLeadTag[]) => SalesLeadTag[], toast: string) {
     void send(async () => {
-      const isDone = await patchLead(leadItem.salesLeadId, { tagIds: apply(tags).map(({ tagId }) => tagId) });
-      if (!isDone) return;
-      await onLeadRefresh();
+      const tagIds = apply(tags).map(({ tagId }) => tagId);
+      // Also after a lost answer: the next change would undo one that has arrived all the same.
+      await patchLead(leadItem.salesLeadId, { tagIds }).finally(onLeadRefresh);
       // Reading the lead again may have failed.
       setTags(apply);
       showToast(toast);

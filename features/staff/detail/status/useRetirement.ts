@@ -9,10 +9,10 @@ import { pause } from '#/core/pause';
 import { openScene } from '#/core/scenes';
 import { listOf, recordsOf } from '#/core/serverValues';
 import { strings } from '#/core/texts/strings';
+import { createUnseenOrder } from '#/domain/orders/unseenOrder';
 import { tell } from '#/ui/alerts';
 import { useSending, type Sending } from '#/ui/loading/useSending';
 import { showToast } from '#/ui/toast/showToast';
-import { askToReviewAgain } from '../../terms/questions';
 import type { StaffInfoProps } from '../staffRecords';
 import { dayText } from '../workplaceDays';
 import { reviewRequest, type Review } from './review';
@@ -27,14 +27,13 @@ interface Leaving {
 
 type Retirement = Parameters<typeof retirementStaff>[0];
 
-const placeReview = createOrder({
+const placeReview = createUnseenOrder({
   about: ({ staffId, review }: { staffId: Id; review: RetirementReview }) => `${review.store_id} ${staffId}`,
   send: ({ staffId, review }, empty) => retirementReview(staffId, Object.assign(empty, review)),
-  // No call tells which reviews are there.
-  look: async () => 'unclear',
+  question: '앞서 보낸 평가가 이미 저장되었을 수 있습니다. 다시 보내시겠습니까?',
 });
 
-/** After a lost answer the person may be among those who have left: a second retirement would be refused for ever. */
+/** After a lost answer the person may be among those who have left. */
 const placeRetirement = createOrder({
   about: ({ store_id, user_id }: Retirement) => `${store_id} ${user_id}`,
   send: (retirement) => retirementStaff(retirement),
@@ -63,11 +62,6 @@ export function useRetirement({ staff_id, store_id }: StaffInfoProps) {
     });
   }
 
-  async function recordReview(review: RetirementReview, { waitFor }: Sending): Promise<void> {
-    const order = { staffId: staff_id, review };
-    if ((await placeReview(order)) === 'unclear' && (await waitFor(askToReviewAgain()))) await placeReview(order);
-  }
-
   async function recordRetirement({ waitFor }: Sending): Promise<void> {
     const flag = leaving.retirementDate === undefined ? 0 : 1;
     const retirement_date = leaving.retirementDate ?? Date.now();
@@ -82,7 +76,7 @@ export function useRetirement({ staff_id, store_id }: StaffInfoProps) {
     const request = reviewRequest(store_id, review, leaving.staffWorkingCntStat);
     void retiring.send(async (sending) => {
       // A person is reviewed and retired once, whatever is entered after a later call has failed.
-      await sending.step('review', staff_id, () => recordReview(request, sending));
+      await sending.step('review', staff_id, () => placeReview({ staffId: staff_id, review: request }, sending));
       await sending.step('retirement', staff_id, () => recordRetirement(sending));
       await postRetirementSchedule(store_id, staff_id);
       sending.seal();

@@ -1,5 +1,5 @@
 import { Image, ScrollView, StyleSheet, Text, TouchableOpacity, View } from 'react-native';
-import { popScene, type SceneProps } from '#/core/scenes';
+import { popScene } from '#/core/scenes';
 import { BottomButton } from '#/ui/buttons/BottomButton';
 import { ImageAssets } from '#/ui/images';
 import { LoadFailed } from '#/ui/layout/LoadFailed';
@@ -11,16 +11,9 @@ import { profileImageOf, profileTitle, thumbnailsOf } from '../preview/profileVi
 import { ProfileImageTile, ThumbnailStrip } from './pictureTiles';
 import { useProfileImages } from './useProfileImages';
 
-declare module '#/core/scenes' {
-  interface SceneProps {
-    storeProfileImageEdit: { modifyProfileDetail: () => void };
-  }
-}
-
 /** The second step of the profile's editor: its pictures, chosen in a preview of the page. */
-export function StoreProfileImageEditScreen({ modifyProfileDetail }: SceneProps['storeProfileImageEdit']) {
-  const { load, view, images, busy, chooseProfileImage, addThumbnail, removeThumbnail, save } =
-    useProfileImages(modifyProfileDetail);
+export function StoreProfileImageEditScreen() {
+  const { load, view, images, busy, chooseProfileImage, addThumbnail, removeThumbnail, save } = useProfileImages();
   return (
     <Screen header={<StepBackHeader />} isBusy={busy}>
       <ScrollView>

@@ -1,6 +1,6 @@
 import type { ProfileImageEntry } from '#/api/clients/profile';
 import { profileImageOf, thumbnailsOf } from '../preview/profileView';
-import { uploadListOf, withoutThumbnail, withProfileImage, withThumbnail } from './uploadList';
+import { traceOf, uploadListOf, withoutThumbnail, withProfileImage, withThumbnail } from './uploadList';
 
 const stored = uploadListOf(
   ['face', 'a', 'b'].map((imageUrl, imageSequence) => ({
@@ -40,4 +40,17 @@ test('a new thumbnail that took the place of a stored one goes without bringing 
 test('a second press on the same remove button changes nothing more', () => {
   const once = removeAt(stored, 0);
   expect(withoutThumbnail(once, stored[1]!)).toEqual(once);
+});
+
+const arrived = { arrived: undefined };
+test.each([
+  ['not arrived', withThumbnail(stored, 'c'), [10, 11, 12], 'absent'],
+  ['arrived', withThumbnail(stored, 'c'), [10, 11, 12, 13], arrived],
+  ['arrived, with one that takes the place of another', withProfileImage(stored, 'new'), [11, 12, 13], arrived],
+  ['arrived, and removed one', removeAt(stored, 0), [10, 12], arrived],
+  ['perhaps arrived, since somebody else has changed the pictures', removeAt(stored, 0), [10, 11], 'unclear'],
+  ['perhaps arrived before somebody else removed one', withThumbnail(stored, 'c'), [10, 11], 'unclear'],
+])('a list whose save was not answered has %s', (_case, sent, ids, trace) => {
+  const now = ids.map((storeProfileImageId) => ({ ...stored[0]!, storeProfileImageId }));
+  expect(traceOf(sent, now)).toEqual(trace);
 });

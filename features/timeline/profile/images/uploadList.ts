@@ -12,11 +12,13 @@ export const maxThumbnails = 4;
 export const uploadListOf = (stored: Entries): ProfileImageEntry[] =>
   stored.map((entry) => ({ ...entry, enabled: true }));
 
+const isKnown = ({ storeProfileImageId }: ProfileImageEntry) => (storeProfileImageId ?? null) !== null;
+
 /** The server must hear that a stored picture goes; of one picked here it need never know. */
 function dropping(entries: Entries, goes: (entry: ProfileImageEntry) => boolean): ProfileImageEntry[] {
   return entries.flatMap((entry) => {
     if (!goes(entry)) return entry;
-    return (entry.storeProfileImageId ?? null) === null ? [] : { ...entry, enabled: false };
+    return isKnown(entry) ? { ...entry, enabled: false } : [];
   });
 }
 
@@ -36,4 +38,15 @@ export function withoutThumbnail(entries: Entries, removed: ProfileImageEntry): 
   return dropping(entries, (entry) => entry === removed).map((entry) =>
     entry.imageSequence > removed.imageSequence ? { ...entry, imageSequence: entry.imageSequence - 1 } : entry,
   );
+}
+
+/** What has become of a list whose save was not answered, by the pictures that the server has now. */
+export function traceOf(sent: Entries, stored: Entries): 'absent' | 'unclear' | { arrived: undefined } {
+  const storedIds = new Set(stored.map(({ storeProfileImageId }) => storeProfileImageId));
+  const isThere = ({ storeProfileImageId }: ProfileImageEntry) => storedIds.has(storeProfileImageId);
+  const known = sent.filter(isKnown);
+  // So it stands also after a save that adds and removes nothing, which can simply be made again.
+  if (known.every(isThere) && stored.length === known.length) return 'absent';
+  const isDone = known.every((entry) => isThere(entry) === entry.enabled);
+  return isDone && stored.length === sent.filter(({ enabled }) => enabled).length ? { arrived: undefined } : 'unclear';
 }

@@ -40,10 +40,11 @@ export function useProfilePage(modifyProfileDetail: () => void) {
   const wasInTimeline = useRef(false);
   const reading = useSending();
   /** The timeline can edit the notices too, and an edit of this page's old copies would undo that. */
-  const readAgain = useEffectEvent(() => {
-    if (!wasInTimeline.current) return;
-    wasInTimeline.current = false;
+  const readNotices = () =>
     void reading.send(loadNotices).then(({ status }) => status === 'failed' && setNotices(undefined));
+  const readAgain = useEffectEvent(() => {
+    if (wasInTimeline.current) readNotices();
+    wasInTimeline.current = false;
   });
   useEffect(() => {
     if (isOnTop) readAgain();
@@ -55,6 +56,7 @@ export function useProfilePage(modifyProfileDetail: () => void) {
     isPosting: true,
     // The page holds only the newest few: an older one moves up.
     onDeleted: loadNotices,
+    renew: readNotices,
   });
 
   const profile = load.value?.profile;

@@ -1,5 +1,4 @@
 import { Keyboard, StyleSheet, Text } from 'react-native';
-import { makePhoneNumberFormat } from '#/core/phoneNumber';
 import type { SceneProps } from '#/core/scenes';
 import { BottomButton } from '#/ui/buttons/BottomButton';
 import { CloseTitleHeader } from '#/ui/layout/CloseTitleHeader';
@@ -9,6 +8,7 @@ import { PostcodePopup } from '#/ui/web/PostcodePopup';
 import { ProfileMap } from '../preview/ProfileMap';
 import { profileTitle } from '../preview/profileView';
 import { FoundAddress, ProfileField, Question } from './formParts';
+import { shownPhone } from './profileForm';
 import { useProfileTexts } from './useProfileTexts';
 
 declare module '#/core/scenes' {
@@ -37,7 +37,7 @@ declare module '#/core/scenes' {
 
 /** The first step of the profile's editor: its texts and its address. */
 export function StoreProfileSettingEditScreen(properties: SceneProps['storeProfileSettingEdit']) {
-  const { form, change, idError, isSearchShown, setIsSearchShown, takeAddress, save, close, isBusy } =
+  const { form, change, idError, isSearchShown, setIsSearchShown, takeAddress, save, isBusy } =
     useProfileTexts(properties);
 
   function openSearch() {
@@ -47,7 +47,7 @@ export function StoreProfileSettingEditScreen(properties: SceneProps['storeProfi
 
   return (
     <FormScreen
-      header={<CloseTitleHeader title={profileTitle} backAction={close} />}
+      header={<CloseTitleHeader title={profileTitle} />}
       footer={<BottomButton text="다음(1/2)" onPress={save} />}
       isBusy={isBusy}
     >
@@ -67,8 +67,8 @@ export function StoreProfileSettingEditScreen(properties: SceneProps['storeProfi
           keyboardType="numeric"
           multiline={false}
           maxLength={20}
-          value={form.storePhone}
-          onChangeText={(typed) => change({ storePhone: makePhoneNumberFormat(typed) })}
+          value={shownPhone(form.storePhone)}
+          onChangeText={(typed) => change({ storePhone: shownPhone(typed) })}
         />
       </Question>
       <Question title="3. 사업장 프로필 아이디">

@@ -2,7 +2,7 @@ import type { StoreProfileDetail } from '#/api/clients/profile';
 import { editProfile } from '#/domain/profile/editProfile';
 import { router } from '#/testing/scene';
 import type { PostcodeSelection } from '#/ui/web/postcodePage';
-import { addressFields, formOf, isProfileId } from './profileForm';
+import { addressFields, formOf, isProfileId, shownPhone } from './profileForm';
 
 test('a profile id has 6 to 30 Latin letters, digits or underscores, and no underscore first', () => {
   expect(['a_cdef', '1'.repeat(30)].every(isProfileId)).toBe(true);
@@ -29,7 +29,10 @@ test.each([
   });
 });
 
-test('a profile that is not changed is saved as it was loaded', () => {
+test.each([
+  ['+82-2-123-4567', '+82-2-123-4567'],
+  ['0317654321', '031-765-4321'],
+])('a profile that is not changed is saved as it was loaded, also with the number %s', (storePhone, shown) => {
   const profile = {
     address: '경기 성남시 분당구 판교역로 166',
     detailAddress: '3층',
@@ -41,7 +44,7 @@ test('a profile that is not changed is saved as it was loaded', () => {
     longitude: 127.1104493,
     postalCode: '13529',
     storeName: '한빛카페',
-    storePhone: '031-765-4321',
+    storePhone,
     storeProfileDescription: '아침 7시부터',
     storeProfileId: 'moon_cafe',
     storeProfileSearchEnabled: false,
@@ -49,4 +52,5 @@ test('a profile that is not changed is saved as it was loaded', () => {
   };
   editProfile(profile as StoreProfileDetail, () => {});
   expect(formOf(router.open.mock.lastCall?.[1])).toEqual(profile);
+  expect(shownPhone(storePhone)).toBe(shown);
 });

@@ -20,13 +20,16 @@ export function formOf(given: SceneProps['storeProfileSettingEdit']): ProfileDat
     longitude: given.passLng,
     postalCode: given.passPostCode,
     storeName: given.passStoreName,
-    storePhone: makePhoneNumberFormat(textOf(given.passStorePhone)),
+    storePhone: textOf(given.passStorePhone),
     storeProfileDescription: given.passIntroduceText,
     storeProfileId: given.passStoreProfileId,
     storeProfileSearchEnabled: given.passStoreProfileSearchEnabled,
     storeHomepage: given.homepageAddressText,
   };
 }
+
+/** A stored number gets its hyphens for the eye alone, and one with a calling code keeps its own. */
+export const shownPhone = (phone: string | null) => (phone?.startsWith('+') ? phone : makePhoneNumberFormat(phone));
 
 export const isProfileId = (id: string | null) => /^[a-zA-Z0-9][a-zA-Z0-9_]{5,29}$/.test(textOf(id));
 

@@ -1,6 +1,7 @@
 import { useEffect, useState } from 'react';
 import { commutePolicy, getCommutePolicy, type CommutePolicyRecord } from '#/api/clients/storePolicy';
-import { openScene, popAndRefresh } from '#/core/scenes';
+import { useOwnScene } from '#/core/ownScene';
+import { openScene } from '#/core/scenes';
 import { required } from '#/core/serverValues';
 import { AuthService } from '#/core/storage/AuthService';
 import { stepPropsOf, type WalkThroughStepProps } from '#/domain/walkthrough/steps';
@@ -40,7 +41,8 @@ export function useCommuteTimePolicy(step: WalkThroughStepProps) {
   const { value, hasFailed, reload, whenLoaded } = useLoad(loadPolicy);
   const [changes, setChanges] = useState<Partial<Rules>>({});
   const [openedAt] = useState(Date.now);
-  const { isSending, send } = useSending();
+  const scene = useOwnScene();
+  const { isSending, send } = useSending(step.walkThrough ? undefined : { successChangePolicy: true });
   useEffect(() => WheelPicker.hide, []);
 
   // The server replaces the whole policy, so nothing is sent that was not loaded from it first.
@@ -50,7 +52,7 @@ export function useCommuteTimePolicy(step: WalkThroughStepProps) {
         WheelPicker.hide();
         await commutePolicy({ ...policy, ...changes });
         if (step.walkThrough) openScene('payrollPolicyInstruction', stepPropsOf(step));
-        else popAndRefresh({ successChangePolicy: true });
+        else scene.close();
       }),
     );
 

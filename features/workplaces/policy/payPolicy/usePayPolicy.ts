@@ -1,8 +1,8 @@
 import { useEffect, useState } from 'react';
 import { putStorePolicySalary } from '#/api/clients/storePolicy';
-import { SUCCESSFUL_RESPONSE } from '#/api/reply';
 import { pause } from '#/core/pause';
-import { openScene, popAndRefresh, type SceneProps } from '#/core/scenes';
+import { useOwnScene } from '#/core/ownScene';
+import { openScene, type SceneProps } from '#/core/scenes';
 import { currentStoreId } from '#/core/storage/currentIds';
 import { stepPropsOf } from '#/domain/walkthrough/steps';
 import { useSending } from '#/ui/loading/useSending';
@@ -17,18 +17,15 @@ async function storeIdOf({ store_id, walkThrough, dashboardInfo }: SceneProps['p
   return given ?? (await currentStoreId());
 }
 
-function moveOn(properties: SceneProps['payPolicy']): void {
-  const { prevSceneName, walkThrough } = properties;
-  if (prevSceneName === 'storePayPolicy' || prevSceneName === 'dashboard') popAndRefresh({ update: true });
-  else if (walkThrough) openScene('payDayFromStoreInfoSetting', stepPropsOf(properties));
-}
-
 export function usePayPolicy(properties: SceneProps['payPolicy']) {
   useWalkThroughTitle(properties);
   const [choice, setChoice] = useState(nothingChosen);
   const [isAskingMonth, setIsAskingMonth] = useState(false);
   const [confirmation, setConfirmation] = useState<'closed' | 'open' | 'confirmed'>('closed');
-  const { isSending, send } = useSending();
+  const scene = useOwnScene();
+  const { prevSceneName, walkThrough } = properties;
+  const leadsBack = prevSceneName === 'storePayPolicy' || prevSceneName === 'dashboard';
+  const { isSending, send } = useSending(leadsBack ? { update: true } : undefined);
   const policy = salaryPolicyOf(choice);
 
   const needsMonth = lacksMonthSide(choice);
@@ -47,8 +44,9 @@ export function usePayPolicy(properties: SceneProps['payPolicy']) {
     if (confirmation !== 'confirmed' || !policy) return;
     void send(async () => {
       await pause(popupPause);
-      const reply = await putStorePolicySalary(await storeIdOf(properties), policy);
-      if (reply.return_code === SUCCESSFUL_RESPONSE.OK) moveOn(properties);
+      await putStorePolicySalary(await storeIdOf(properties), policy);
+      if (leadsBack) scene.close();
+      else if (walkThrough) openScene('payDayFromStoreInfoSetting', stepPropsOf(properties));
     });
   }
 

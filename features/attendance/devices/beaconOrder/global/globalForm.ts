@@ -1,7 +1,7 @@
 import type { StoreAddress } from '#/api/clients/store';
 import { countryService, type CountryInfo } from '#/core/country';
 import { digitsOf } from '#/core/digitsOf';
-import { callingCodeOf, dialledDigits, getStorePhoneNum } from '#/core/phoneNumber';
+import { callingCodeOf, dialledDigits } from '#/core/phoneNumber';
 import { numberOf, textOf } from '#/core/serverValues';
 import { strings } from '#/core/texts/strings';
 import type { ShippingPrice } from '../../devicesService';
@@ -27,26 +27,13 @@ export type GlobalForm = typeof noAddress &
 
 export const longestNumber = 17;
 
-/** The number of a workplace can be of another country. */
-async function phoneFieldsOf(phone: string, country: CountryInfo): Promise<PhoneFields> {
-  const ownCode = callingCodeOf(textOf(country.country_phone_code), phone);
-  if (digitsOf(phone).startsWith(digitsOf(ownCode))) {
-    const phoneCountryInfo = { ...country, country_phone_code: ownCode };
-    return { store_phone: getStorePhoneNum(phone, ownCode), phoneCountryInfo };
-  }
-  const abroad = await countryService.findCountryCodeAndCallingCode(phone);
-  return {
-    store_phone: abroad.phoneNumWithoutCountryCode,
-    phoneCountryInfo: { ...country, country_phone_code: abroad.callingCode || ownCode },
-  };
-}
-
 export async function addressOf(
   workplace: StoreAddress,
   country: CountryInfo,
 ): Promise<Omit<GlobalForm, 'receiverName'>> {
-  const phone = textOf(workplace.store_phone);
-  const phoneFields = await phoneFieldsOf(phone, country);
+  const digits = digitsOf(textOf(workplace.store_phone));
+  const phone = await countryService.partPhoneNumber(digits, country);
+  const phoneFields = { store_phone: phone.number, phoneCountryInfo: phone.country };
   return {
     address1: textOf(workplace.detail_address_e),
     address2: textOf(workplace.detail_address2),
@@ -55,7 +42,7 @@ export async function addressOf(
     zip: textOf(workplace.postal_code),
     countryInfo: country,
     ...phoneFields,
-    storedPhone: { ...phoneFields, digits: digitsOf(phone) },
+    storedPhone: { ...phoneFields, digits },
   };
 }
 

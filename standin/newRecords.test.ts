@@ -1,13 +1,16 @@
-/** The buttons that add a client or a product, against the played back end over a bad connection. */
+/** The buttons that add a work record, a client or a product, against the played back ends over a bad connection. */
 import { act } from '@testing-library/react-native';
+import { getStaffScheduleList } from '#/api/clients/staffSchedules';
 import { AuthService } from '#/core/storage/AuthService';
+import { useWorkRecordEditor } from '#/features/attendance/records/editor/useWorkRecordEditor';
+import { withEnd, withStart } from '#/features/attendance/records/editor/workLogs';
 import { useNewClient } from '#/features/expense/partners/addClient/company/useNewClient';
 import { unclearAddition } from '#/features/expense/partners/addOnce';
 import { useProductEditor } from '#/features/expense/partners/productEditor/useProductEditor';
 import { ExpenseService as service } from '#/features/expense/service/ExpenseService';
 import { payloadOf } from '#/features/expense/service/storeCall';
 import { alerts, renderSceneHook, router } from '#/testing/scene';
-import { connectToBackEnds } from '../../connectedClients';
+import { connectToBackEnds } from './connectedClients';
 
 jest.mock('#/ui/toast/showToast');
 connectToBackEnds();
@@ -64,6 +67,34 @@ async function productForm(): Promise<Form> {
     correct: () => form.current.change({ price: 1700 }),
     isBusy: () => form.current.isSending,
   };
+}
+
+const [start, end] = [Date.parse('2026-12-20T09:00+09:00'), Date.parse('2026-12-20T12:00+09:00')];
+
+async function workRecordForm(byCreateWorkLogButton: boolean): Promise<Form> {
+  await AuthService.getInstance().setStoreId(101);
+  const editor = await renderSceneHook(() => useWorkRecordEditor({ byCreateWorkLogButton, staff_id: 2006 }));
+  if (!byCreateWorkLogButton) await act(async () => editor.current.onPressAddWorkLogButton());
+  const { key } = editor.current.workLogs.at(-1)!;
+  await act(async () => editor.current.changeWorkLog(key, (log) => withEnd(withStart(log, start), end)));
+  return {
+    press: byCreateWorkLogButton
+      ? () => editor.current.onPressCreateWorkLogButton()
+      : () => editor.current.onPressSaveButton(),
+    correct() {},
+    isBusy: () => editor.current.isSending,
+  };
+}
+
+async function storedWorkRecords(): Promise<number> {
+  const day = { store_id: 101, search_start_date: start, search_end_date: end };
+  const { member_info } = await getStaffScheduleList(2006, day);
+  const days = Object.values(member_info.schedule_map);
+  const records = days.flatMap(({ rolls_list, schedule_list }) => [
+    ...(rolls_list ?? []),
+    ...(schedule_list ?? []).flatMap(({ rolls }) => rolls ?? []),
+  ]);
+  return records.filter(({ start_time }) => start_time === start).length;
 }
 
 const forms = {
@@ -125,6 +156,13 @@ describe.each(['client', 'product'] as const)('a new %s', (kind) => {
     expect(await stored()).toEqual([corrected, typed]);
   });
 
+  test('that somebody else adds too is there beside theirs', async () => {
+    const [mine, theirs] = [await open(), await open()];
+    await press(theirs);
+    await press(mine);
+    expect(await stored()).toEqual([typed, typed]);
+  });
+
   test('says so when it cannot be told from an older one, because nothing could be searched before', async () => {
     await press(await open());
     const form = await open();
@@ -137,5 +175,25 @@ describe.each(['client', 'product'] as const)('a new %s', (kind) => {
     expect(await stored()).toEqual([typed]);
     expect(alerts.told().at(-1)).toBe(unclearAddition);
     expect(router.popTo).toHaveBeenCalledTimes(1);
+  });
+});
+
+/** After a lost answer the editor closes, and its owner makes the record anew only where the month lacks it. */
+describe.each([
+  ['created on its own', true],
+  ['added to a day', false],
+])('a new work record %s', (_how, byCreateWorkLogButton) => {
+  const open = () => workRecordForm(byCreateWorkLogButton);
+
+  test.each([accepted, refused, explained, arrived, lost])('that is %s at first is there once', async (fate) => {
+    fates = [fate];
+    const form = await open();
+    await press(form);
+    const isClosed = router.pop.mock.calls.length > 0;
+    expect(isClosed).toBe(![refused, explained].includes(fate));
+    expect(alerts.told().length > 0).toBe(fate !== accepted);
+    if (!isClosed) await press(form);
+    else if ((await storedWorkRecords()) === 0) await press(await open());
+    expect(await storedWorkRecords()).toBe(1);
   });
 });
