@@ -109,7 +109,7 @@ export function createOrder<Contents extends object, Result, Before = undefined>
     const before = await survey?.(contents).catch(ignoreFailure);
     const [sent, empty] = [{ ...contents }, {}];
     const sentBefore = countSent();
-    onTheirWay.set(record, Date.now());
+    if (isShared) onTheirWay.set(record, Date.now());
     try {
       const arrived = await send(sent, empty);
       if (countSent() > sentBefore && !wasSent(sent) && !wasSent(empty)) reportCopy();
@@ -119,7 +119,7 @@ export function createOrder<Contents extends object, Result, Before = undefined>
       else unanswered.set(record, { contents, before });
       throw reason;
     } finally {
-      onTheirWay.delete(record);
+      if (isShared) onTheirWay.delete(record);
     }
   }
 

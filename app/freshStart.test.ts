@@ -8,7 +8,7 @@ import { getStoreList } from '#/state/actions';
 import { hold } from '#/testing/heldCall';
 import { tell } from '#/ui/alerts';
 import { startAfreshIfDue } from './freshStart';
-import { openSceneKeys, sceneRouter } from './router/openScenes';
+import { openSceneKeys, openScenes, sceneRouter } from './router/openScenes';
 import { appStore } from './store';
 
 jest.mock('#/api/clients/store');
@@ -58,6 +58,16 @@ test('after an expired sign-in the same user begins afresh, and an alert from be
   expect(hostScreens()).toBe(1);
   expect(await startAfreshIfDue()).toBe(false);
   dialog.mockRestore();
+});
+
+test('what an editor has left for the scene below it is not worked off under the next sign-in', async () => {
+  sceneRouter.open('clientManagerInfoDirectInput');
+  const reload = jest.fn();
+  openScenes.get().at(-1)!.leaveNews(reload);
+  await storage.setUserId('1002');
+  expect(await startAfreshIfDue()).toBe(true);
+  await new Promise((resolve) => setTimeout(resolve, 5));
+  expect(reload).not.toHaveBeenCalled();
 });
 
 test.each([

@@ -39,3 +39,16 @@ test('a keyboard that closed while the app was away leaves no gap', () => {
   pass(1000);
   expect(result.current).toBe(300);
 });
+
+test('a keyboard that comes again just then counts as open', () => {
+  const { result } = renderHook(useKeyboardHeight);
+  tell('KeyboardController::keyboardDidHide', 0);
+  tell('keyboardDidHide', 0);
+  pass(500);
+  // On iOS the library tells of it before it moves, React Native once it stands.
+  tell('KeyboardController::keyboardWillShow', 300);
+  pass(250);
+  tell('keyboardDidShow', 300);
+  pass(1000);
+  expect(result.current).toBe(300);
+});

@@ -26,12 +26,14 @@ export function afterKeyboard(action: () => void): void {
 
 /**
  * The library hears of a closed keyboard from its closing animation alone, and Android shows none to an app that the user
- * leaves. React Native asks the window itself. Where the two still differ after the time of an animation, the library is
- * told what it missed.
+ * leaves. React Native asks the window itself. Where the two still differ after the time of an animation, and the library
+ * has heard of no new keyboard on its way, it is told what it missed.
  */
 Keyboard.addListener('keyboardDidHide', () => {
+  const lastHeard = KeyboardController.state();
   setTimeout(() => {
-    if (KeyboardController.isVisible() && !Keyboard.isVisible())
+    const hasHeardNothing = KeyboardController.isVisible() && KeyboardController.state() === lastHeard;
+    if (hasHeardNothing && !Keyboard.isVisible())
       DeviceEventEmitter.emit('KeyboardController::keyboardDidHide', { ...KeyboardController.state(), height: 0 });
   }, longestWayOut);
 });

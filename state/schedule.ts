@@ -20,7 +20,7 @@ export interface ScheduleState {
   /** The overview. */
   lookup: {
     isSpinnerShow: boolean;
-    /** Something was saved since the day was loaded. */
+    /** Something was saved since the day was loaded, or may have been: the answer can get lost. */
     isRefresh: boolean;
     /** The workplace uses schedules. */
     scheduleOnOff: boolean;
@@ -106,6 +106,8 @@ export function schedule(state = initial, { type, payload }: Action & { payload?
       return { ...state, isRootSpinnerShow: true };
     case types.SAVE_SCHEDULE.SUCCESS:
       return { ...state, isRootSpinnerShow: false, ...lookup({ isRefresh: true }), ...edit({ isSave: true }) };
+    case types.SAVE_SCHEDULE.FAILURE:
+      return { ...state, isRootSpinnerShow: false, ...lookup({ isRefresh: true, isSpinnerShow: false }) };
     case types.IS_SAVE_RESET.SUCCESS:
       return { ...state, ...edit({ isSave: false }) };
 
@@ -116,7 +118,6 @@ export function schedule(state = initial, { type, payload }: Action & { payload?
       return { ...state, ...lookup({ scheduleList, isFirst, isSpinnerShow: false }) };
     }
     case types.GET_SCHEDULE_LIST.FAILURE:
-    case types.SAVE_SCHEDULE.FAILURE:
       return { ...state, isRootSpinnerShow: false, ...lookup({ isSpinnerShow: false }) };
 
     case types.SET_SPINNER.SUCCESS: {

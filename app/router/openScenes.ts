@@ -107,18 +107,20 @@ const hasKey =
     keys.includes(key) || keys.includes(content.get().tab ?? key);
 const scenesBelow = ({ number }: OpenScene) => openScenes.get().filter((scene) => scene.number < number);
 
-/** What several closed scenes have left reaches the scene below them as one refresh. */
+/**
+ * What several closed scenes have left reaches the scene below them as one refresh. After a reset there is none: nobody is
+ * left whose function could be called.
+ */
 function tellBelow(scenes: readonly OpenScene[]): void {
   const closed = scenes.filter((scene) => !scene.isOpen());
   const news = [...new Set(closed.flatMap((scene) => [...scene.news]))];
   for (const scene of closed) scene.news.clear();
   if (news.length === 0) return;
   setTimeout(() => {
+    const below = scenesBelow(closed[0]!).at(-1);
+    if (!below) return;
     const properties = news.filter((one) => typeof one === 'object');
-    if (properties.length > 0)
-      scenesBelow(closed[0]!)
-        .at(-1)
-        ?.refresh(Object.assign({}, ...properties));
+    if (properties.length > 0) below.refresh(Object.assign({}, ...properties));
     for (const call of news) if (typeof call === 'function') call();
   }, 0);
 }

@@ -24,6 +24,7 @@ it.each<[string, Work, string[]]>([
   ['a success that leaves the form open', stayOpen, ['done', 'done']],
   ['a refusal', () => Promise.reject('refused'), ['failed', 'done']],
   ['a success that closes the scene', async () => popScene(), ['done', 'ignored']],
+  ['a failure that closes the scene', () => (popScene(), Promise.reject('offline')), ['failed', 'ignored']],
   ['a failure after the seal', ({ seal }) => (seal(), Promise.reject('no reload')), ['failed', 'ignored']],
 ])('the press after %s', async (_name, first, outcomes) => {
   expect(await pressFor(first, stayOpen)).toEqual(outcomes);

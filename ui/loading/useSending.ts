@@ -61,8 +61,6 @@ export function createSender(showSending: (isSending: boolean) => void = () => {
     try {
       const result = await work(sending);
       stepsDone.clear();
-      // A closed scene can still be pressed while it slides out.
-      if (scene && !scene.isOpen()) sending.seal();
       return { status: 'done', result };
     } catch (reason) {
       ignoreFailure(reason);
@@ -75,6 +73,8 @@ export function createSender(showSending: (isSending: boolean) => void = () => {
       if (words) void tell(words);
       return { status: 'failed', reason };
     } finally {
+      // A closed scene can still be pressed while it slides out.
+      if (scene && !scene.isOpen()) sending.seal();
       isRunning = false;
       showSending(false);
     }

@@ -123,7 +123,7 @@ test('a document is matched with bank entries, and is then neither listed nor ch
   expect(await find(page, 'button', '다음').isDisabled()).toBe(true);
 });
 
-test('a document whose match was not answered is neither listed nor chosen on the way back', async () => {
+test('after a match without an answer the document is neither listed nor chosen', async () => {
   const page = await openTourScene('matchingDoc');
   await searchInProgress(page, '바른호텔');
   await find(page, 'checkbox', /위수탁/).click();
@@ -134,10 +134,7 @@ test('a document whose match was not answered is neither listed nor chosen on th
   await loseAnswer(page, '/document-deposit-mapping');
   await press(page, '저장');
   await answerAlert(page, noNetwork);
-  await find(page, 'checkbox', /입금계좌/)
-    .first()
-    .waitFor();
-  await page.goBack();
+  await expectScenes(page, ...home, 'matchingDoc');
   await find(page, 'checkbox', /위수탁/).waitFor({ state: 'detached' });
   expect(await find(page, 'button', '다음').isDisabled()).toBe(true);
 });

@@ -1,6 +1,6 @@
 import { act } from '@testing-library/react-native';
 import { popScene } from '#/core/scenes';
-import { alerts, renderSceneHook, settle } from '#/testing/scene';
+import { alerts, renderSceneHook, router, settle } from '#/testing/scene';
 import { deleteRecurringDocument, getDocumentDetail, getRecurringDocumentList } from '../service/documents';
 import * as drafts from '../service/drafts';
 import { getUnclassifiedList, postMatchDocument, putUnclassifiedStatus } from '../service/matching';
@@ -55,15 +55,6 @@ const screens = {
     await run(detail.current.remove);
     await alerts.answer('확인');
   },
-  async 'documents matched with a bank entry'() {
-    const depositWithdrawal = entry as never;
-    const matching = await renderSceneHook(() => useDocumentMatching({ depositWithdrawal, onRefreshMain: onRefresh }));
-    await run(matching.current.matchWithEntry);
-  },
-  async 'bank entries matched with a document'() {
-    const history = await renderSceneHook(() => useUnclassifiedHistory({ documentIds: [7], modifyItem: onRefresh }));
-    await run(history.current.matchWithDocuments);
-  },
   async 'a bank entry marked as done'() {
     const history = await renderSceneHook(() => useUnclassifiedHistory({ onRefreshMain: onRefresh }));
     await run(history.current.ways.markDone);
@@ -76,6 +67,32 @@ test.each(Object.entries(screens))('the scene below hears of %s, though no answe
   await act(async () => popScene());
   await act(() => new Promise((resolve) => setTimeout(resolve, 0)));
   expect(onRefresh).toHaveBeenCalledTimes(1);
+});
+
+test.each([
+  [
+    'documents with a bank entry',
+    async () => {
+      const props = { depositWithdrawal: entry as never, onRefreshMain: onRefresh };
+      const { current } = await renderSceneHook(() => useDocumentMatching(props));
+      return current.matchWithEntry;
+    },
+  ],
+  [
+    'bank entries with a document',
+    async () => {
+      const props = { documentIds: [7], modifyItem: onRefresh };
+      const { current } = await renderSceneHook(() => useUnclassifiedHistory(props));
+      return current.matchWithDocuments;
+    },
+  ],
+])('after a match of %s without an answer the lists tell, and it is not made twice', async (_what, open) => {
+  call(postMatchDocument).mockClear();
+  const match = await open();
+  await run(match);
+  await run(match);
+  await act(() => new Promise((resolve) => setTimeout(resolve, 0)));
+  expect([postMatchDocument, router.pop, onRefresh].map((one) => call(one).mock.calls.length)).toEqual([1, 1, 1]);
 });
 
 test('a recurring document that was deleted without an answer leaves its list', async () => {

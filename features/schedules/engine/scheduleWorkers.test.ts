@@ -494,6 +494,18 @@ test('the editor opens when the server agrees, and unasked with staged schedules
   expect(calls.filter(({ name }) => name === 'GET temp/qualification')).toHaveLength(2);
 });
 
+test.each([
+  ['a save', save, () => stageMonday().then(saveAll)],
+  ['a revert', release, () => stageMonday().then(() => ask(actions.revertScheduleAction.REQUEST('20240310')))],
+  ['a week', week, startEditor],
+  ['the editor', 'GET temp/qualification', () => ask(actions.getSchedulePermissionAction.REQUEST())],
+  ['an edit', lock, stageMonday],
+])('a refusal of %s that came back without an alert is told once', async (_name, call, act) => {
+  nextReplies[call] = { return_code: 403, return_message: 'No right' };
+  await act();
+  expect([...alerts.told(), ...refused.mock.calls.flat()]).toEqual(['No right']);
+});
+
 test('a selection changes only its own rows, and not at all for a row that is missing', async () => {
   const before = state().edit.selectedCell;
   await select([0, 1], [0, 2], [0, 2]);
@@ -523,4 +535,7 @@ test('the tutorial is due until it is done, whether or not the server hears of i
   nextReplies['POST tutorial'] = { return_code: 500 };
   await ask(actions.setScheduleTutorialAction.REQUEST());
   expect([state().isTutorial, calls.at(-1)]).toEqual([false, { name: 'POST tutorial', body: 1 }]);
+  nextReplies['GET tutorial'] = { read: false };
+  await ask(actions.checkScheduleTutorialAction.REQUEST());
+  expect([state().isTutorial, calls.at(-1)?.name]).toEqual([false, 'POST tutorial']);
 });

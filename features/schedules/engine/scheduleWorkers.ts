@@ -5,7 +5,6 @@
  */
 import type { SagaIterator } from 'redux-saga';
 import { all, put, takeEvery, takeLatest } from 'redux-saga/effects';
-import { ignoreFailure } from '#/core/failures';
 import * as types from '#/state/actionTypes';
 import type { AwaitedRequest } from '#/state/scheduleRecords';
 import { askToOpenEditor } from './workers/editLock';
@@ -22,8 +21,9 @@ import {
 import { loadDay, loadTemplates, loadWeek } from './workers/loading';
 import { untilStaged } from './workers/looseEnds';
 import { revertEdits, saveEdits } from './workers/saving';
+import { endFailure } from './workers/steps';
 
-/** Whatever a worker throws becomes its request's failure; the user has seen the alert by then. */
+/** Whatever a worker throws becomes its request's failure, and the user has been told. */
 function watcher<Payload>(
   take: typeof takeEvery,
   request: types.RequestTypes,
@@ -33,7 +33,7 @@ function watcher<Payload>(
     try {
       yield* work(payload);
     } catch (failure) {
-      ignoreFailure(failure);
+      endFailure(failure);
       yield put(types.createType(request).FAILURE());
     } finally {
       (payload as AwaitedRequest | undefined)?.onSettled?.();

@@ -4,7 +4,7 @@ import { IsOnTopContext } from '#/core/ownScene';
 import { AuthService } from '#/core/storage/AuthService';
 import { strings } from '#/core/texts/strings';
 import { getScheduleListAction, saveScheduleAction } from '#/state/actions';
-import { alerts, createTestStore, renderScene, returnToScene, router, settle } from '#/testing/scene';
+import { alerts, createTestStore, renderScene, router, settle } from '#/testing/scene';
 import { runScheduleWorkers } from '../engine/scheduleWorkers';
 import { at, setClock } from '../engine/testRecords';
 import { ScheduleOverviewScreen } from './ScheduleOverviewScreen';
@@ -72,37 +72,35 @@ test('a chosen day is loaded again where another overview has shown its own day 
   expect(addresses).toHaveLength(1);
 });
 
-test('after a save the month and the day are loaded again, once the editor has closed', async () => {
-  const store = createTestStore(runScheduleWorkers);
-  await renderScene(overview(true), { store });
-  await setOnTop(false);
-  addresses = [];
-  await act(async () => void store.dispatch({ ...saveScheduleAction.SUCCESS() }));
-  expect(addresses).toEqual([]);
-  await setOnTop(true);
-  expect(asked('summary')).toBe(1);
-  expect(addresses.at(-1)).toContain('rolls?date=2024-03-15');
-});
+describe.each([
+  ['a save', saveScheduleAction.SUCCESS],
+  ['a save whose answer was lost', saveScheduleAction.FAILURE],
+])('after %s the month and the day are loaded again', (_name, endSave) => {
+  let store: ReturnType<typeof createTestStore>;
+  beforeEach(async () => {
+    store = createTestStore(runScheduleWorkers);
+    await renderScene(overview(true), { store });
+    await setOnTop(false);
+    addresses = [];
+    await act(async () => void store.dispatch({ ...endSave() }));
+  });
 
-test('so they are when the answer to the save was lost', async () => {
-  await renderScene(overview(true), { worker: runScheduleWorkers });
-  addresses = [];
-  await returnToScene({ wasScheduleSent: true });
-  expect([asked('summary'), addresses.at(-1)]).toEqual([1, expect.stringContaining('rolls?date=2024-03-15')]);
-});
+  test('once the editor has closed', async () => {
+    expect(addresses).toEqual([]);
+    await setOnTop(true);
+    expect(asked('summary')).toBe(1);
+    expect(addresses.at(-1)).toContain('rolls?date=2024-03-15');
+  });
 
-test('so they are where a later overview has shown the save first', async () => {
-  const store = createTestStore(runScheduleWorkers);
-  await renderScene(overview(true), { store });
-  await setOnTop(false);
-  await act(async () => void store.dispatch({ ...saveScheduleAction.SUCCESS() }));
-  await act(async () => void store.dispatch({ ...getScheduleListAction.REQUEST({ startTime: at('03-15') }) }));
-  addresses = [];
-  await setOnTop(true);
-  expect([asked('summary'), asked('rolls')]).toEqual([1, 2]);
-  await setOnTop(false);
-  await setOnTop(true);
-  expect(asked('summary')).toBe(1);
+  test('also where a later overview has shown the save first', async () => {
+    await act(async () => void store.dispatch({ ...getScheduleListAction.REQUEST({ startTime: at('03-15') }) }));
+    addresses = [];
+    await setOnTop(true);
+    expect([asked('summary'), asked('rolls')]).toEqual([1, 2]);
+    await setOnTop(false);
+    await setOnTop(true);
+    expect(asked('summary')).toBe(1);
+  });
 });
 
 describe('when the calls of the start got no answer', () => {

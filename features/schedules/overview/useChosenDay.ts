@@ -1,6 +1,6 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 import type { ScheduleDayGroup } from '#/api/clients/schedules';
-import { useIsOnTop, useSceneRefresh } from '#/core/ownScene';
+import { useIsOnTop } from '#/core/ownScene';
 import { storeTime, type Dayjs } from '#/core/time';
 import { getScheduleListAction } from '#/state/actions';
 import { useAppDispatch, useAppState } from '#/state/rootState';
@@ -15,9 +15,6 @@ export function useChosenDay() {
   const [isOutdated, setIsOutdated] = useState(false);
   if (wasSaved && !isOutdated) setIsOutdated(true);
   const isRefresh = isOnTop && isOutdated;
-  useSceneRefresh(({ wasScheduleSent }) => {
-    if (wasScheduleSent) setIsOutdated(true);
-  });
   const [day, setDay] = useState<Dayjs>();
   const [title, setTitle] = useState<string>();
   const [askedFor, setAskedFor] = useState<number>();

@@ -99,6 +99,14 @@ test('without the roles nothing more is asked, and nothing offered that needs th
   expect(screen.getByText('수정하기')).toBeTruthy();
 });
 
+test('an owner whose role got no answer is not refused a change of status: the press asks again', async () => {
+  failOnce(getRoleId);
+  await open();
+  await press('재직중', '재직중');
+  expect(alerts.told()).toEqual([]);
+  expect(screen.getByText('재직상태를 변경하시겠습니까?')).toBeTruthy();
+});
+
 test('a viewer gets neither status, contract, authority nor terms; pay stays shut without the service', async () => {
   viewAs(8);
   await storage.setItem('payroll_authenticated', 'false');

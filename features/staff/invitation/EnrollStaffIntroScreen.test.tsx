@@ -48,3 +48,11 @@ test('a manager who may only look cannot invite', async () => {
   expect(alerts.told()).toEqual([strings.noPermission]);
   expect(shareInvitation).not.toHaveBeenCalled();
 });
+
+test('an owner whose role got no answer is not refused: the press asks again', async () => {
+  jest.mocked(getRoleId).mockRejectedValueOnce('No network');
+  await renderScene(<EnrollStaffIntroScreen />);
+  await invite();
+  expect(alerts.told()).toEqual([]);
+  expect(shareInvitation).toHaveBeenCalledTimes(1);
+});

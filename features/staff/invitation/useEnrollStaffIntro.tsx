@@ -39,12 +39,9 @@ export function useEnrollStaffIntro(properties: SceneProps['enrollStaffIntro']) 
 
   const invite = () => {
     if (message) return;
-    if (!hasPermissions([ROLE_ID_TYPE.FULL, ROLE_ID_TYPE.MID], role.value)) {
-      // So that a lost connection does not lock an owner out for as long as the page is open.
-      if (role.hasFailed) void role.reload();
-      return alertNoPermission();
-    }
     void send(async ({ waitFor }) => {
+      const roleId = role.value ?? (await loadRoleId());
+      if (!hasPermissions([ROLE_ID_TYPE.FULL, ROLE_ID_TYPE.MID], roleId)) return alertNoPermission();
       const invitation = await loadInvitation();
       if ((await waitFor(shareInvitation(invitation))) === 'shared') setMessage('due');
     });

@@ -1,6 +1,6 @@
 /** The weekly pattern as schedules. Posted once more after a lost answer, each shift would stand twice. */
-import { createOrder } from '#/api/order';
 import { getScheduleRollByStaff, updateSchedule, type ScheduleSaveRequest } from '#/api/clients/schedules';
+import { createOrder } from '#/api/order';
 import { listOf } from '#/core/serverValues';
 import { storeTime } from '#/core/time';
 

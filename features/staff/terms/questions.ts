@@ -1,5 +1,5 @@
-import { showAlert } from '#/platform/alert';
 import { strings } from '#/core/texts/strings';
+import { showAlert } from '#/platform/alert';
 
 // Once these alerts are pressed, something is sent. Dropped with a sign-in that has ended they are never answered.
 

@@ -158,13 +158,16 @@ describe('the screen', () => {
     expect(router.refresh.mock.calls).toEqual([[{ needToUpdate: true }]]);
   });
 
-  test('decides nothing on a request that is no longer there', async () => {
+  test('decides nothing on a request that is no longer there, and renews the requests below', async () => {
     jest.mocked(getRequestExtraRollsList).mockResolvedValue({ entities: [] } as never);
     await open();
     await press(strings.approve);
     await press(strings.disapprove);
     expect(alerts.told()).toEqual([]);
     expect(screen.queryByText(strings.enterReasonForDeny)).toBeNull();
+    popScene();
+    await act(() => new Promise((resolve) => setTimeout(resolve, 5)));
+    expect(router.refresh.mock.calls).toEqual([[{ needToUpdate: true }]]);
   });
 
   test('without the week, denies what was asked for but does not approve', async () => {

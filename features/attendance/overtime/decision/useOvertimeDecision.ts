@@ -17,10 +17,18 @@ function decisionOn(
   return { decision_status, rolls_extra_request_id, store_id, user_id, memo, start_time: startTime, end_time: endTime };
 }
 
+const news = { needToUpdate: true };
+
 export function useOvertimeDecision(overtimeWorkApp: OvertimeRequest, viewMode: boolean) {
-  const load = useLoad(() => loadDecision(overtimeWorkApp, viewMode));
   const scene = useOwnScene();
-  const { isSending, send } = useSending({ needToUpdate: true });
+  const load = useLoad(() =>
+    loadDecision(overtimeWorkApp, viewMode).catch((reason) => {
+      // Somebody else may have decided: the list below would go on offering the request.
+      scene.leaveNews(news);
+      throw reason;
+    }),
+  );
+  const { isSending, send } = useSending(news);
   const [changedTimes, setChangedTimes] = useState<Partial<WorkTimes>>({});
   const [isModalVisible, setModalVisible] = useState(false);
   const [reasonTxt, setReasonTxt] = useState('');

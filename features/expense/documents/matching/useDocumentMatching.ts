@@ -3,9 +3,7 @@ import { useOwnScene } from '#/core/ownScene';
 import { openScene, type SceneProps } from '#/core/scenes';
 import { required } from '#/core/serverValues';
 import { useSending } from '#/ui/loading/useSending';
-import { showToast } from '#/ui/toast/showToast';
-import { postMatchDocument } from '../../service/matching';
-import { payloadOf } from '../../service/storeCall';
+import { matchAndClose } from './matchAndClose';
 
 export function useDocumentMatching({ depositWithdrawal, onRefreshMain }: SceneProps['matchingDoc']) {
   const [documentIds, setDocumentIds] = useState<number[]>([]);
@@ -28,11 +26,13 @@ export function useDocumentMatching({ depositWithdrawal, onRefreshMain }: SceneP
     });
 
   const matchWithEntry = () =>
-    send(async () => {
+    send(() => {
       const depositWithdrawalHistoryIds = [required(depositWithdrawal).depositWithdrawalHistoryId];
-      payloadOf(await postMatchDocument({ documentIds, depositWithdrawalHistoryIds }));
-      showToast('미분류 입출금 내역과 문서가 매칭 되었습니다.');
-      scene.close();
+      return matchAndClose(
+        scene,
+        { documentIds, depositWithdrawalHistoryIds },
+        '미분류 입출금 내역과 문서가 매칭 되었습니다.',
+      );
     });
 
   return {

@@ -6,14 +6,10 @@ import { usePagedList } from '#/ui/lists/usePagedList';
 import { useSending } from '#/ui/loading/useSending';
 import { showToast } from '#/ui/toast/showToast';
 import { postWriteDocument } from '../../service/drafts';
-import {
-  getUnclassifiedList,
-  postMatchDocument,
-  putUnclassifiedStatus,
-  type DepositWithdrawalRecord,
-} from '../../service/matching';
+import { getUnclassifiedList, putUnclassifiedStatus, type DepositWithdrawalRecord } from '../../service/matching';
 import { payloadOf } from '../../service/storeCall';
 import { selectionAfterPress } from '../listKit/selection';
+import { matchAndClose } from '../matching/matchAndClose';
 import { pageAfterLast } from '../wizard/useSearchedPages';
 import { draftIn } from '../wizard/wizardScenes';
 
@@ -62,18 +58,14 @@ export function useUnclassifiedHistory(properties: SceneProps['unclassifiedHisto
     return refresh();
   }
 
-  /** Without an answer the entries may be settled all the same, and the list tells. */
-  async function settle(work: () => Promise<void>): Promise<void> {
-    const { status } = await send(work);
-    if (status === 'failed') void list.reload();
-  }
-
   const matchWithDocuments = () =>
-    settle(async () => {
-      payloadOf(await postMatchDocument({ documentIds, depositWithdrawalHistoryIds: chosenIds }));
-      showToast('미수금 내역과 입출금 내역이 매칭 되었습니다.');
-      scene.close();
-    });
+    send(() =>
+      matchAndClose(
+        scene,
+        { documentIds, depositWithdrawalHistoryIds: chosenIds },
+        '미수금 내역과 입출금 내역이 매칭 되었습니다.',
+      ),
+    );
 
   function chooseDocuments(): void {
     setIsAsking(false);
@@ -91,12 +83,14 @@ export function useUnclassifiedHistory(properties: SceneProps['unclassifiedHisto
     });
 
   const markDone = () =>
-    settle(async () => {
+    send(async () => {
       payloadOf(await putUnclassifiedStatus({ depositWithdrawalHistoryIds: chosenIds }));
       forgetChosen();
       setIsAsking(false);
       showToast('미분류 입출금 내역이 완료 처리 되었습니다.');
-    });
+    })
+      // Without an answer the entry may be done all the same, and the list tells.
+      .then(({ status }) => void (status === 'failed' && list.reload()));
 
   return {
     list,

@@ -23,10 +23,6 @@ declare module '#/core/scenes' {
       startTime: number;
     };
   }
-  interface SceneRefresh {
-    /** The editor has sent a save, whatever came of it. */
-    wasScheduleSent: boolean;
-  }
 }
 
 /** The staff's schedules of a week, changed cell by cell and saved all at once. */

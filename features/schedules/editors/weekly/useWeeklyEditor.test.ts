@@ -101,7 +101,7 @@ describe('a save', () => {
     await act(async () => editor.current.onPressButton('save'));
     await act(async () => editor.current.confirmation.popup.onConfirm());
     const finish = () => act(async () => editor.current.confirmation.popup.onModalHide());
-    return { editor, finish };
+    return { finish };
   }
 
   test('closes its own editor, also under a scene of the host, and no other', async () => {
@@ -116,16 +116,15 @@ describe('a save', () => {
     expect(router.pop).toHaveBeenCalledTimes(1);
   });
 
-  test('whose answer was lost lets the overview load again once the editor is left', async () => {
-    const { editor, finish } = await saveIn(createTestStore(runScheduleWorkers));
+  test('whose answer was lost leaves the editor open, and has the overview load again', async () => {
+    const store = createTestStore(runScheduleWorkers);
+    const { finish } = await saveIn(store);
     globalThis.fetch = () => Promise.reject(new TypeError('Network request failed'));
     await finish();
     await settle();
     expect(alerts.told()).toEqual([strings.checkYourNetwork]);
     await alerts.answer();
     expect(router.pop).not.toHaveBeenCalled();
-    await act(async () => editor.current.onPressClose());
-    jest.runOnlyPendingTimers();
-    expect(router.refresh).toHaveBeenCalledWith({ wasScheduleSent: true });
+    expect(store.getState().schedule.lookup.isRefresh).toBe(true);
   });
 });

@@ -106,8 +106,6 @@ export function useWeeklyEditor(startTime: number) {
     setSticker(false);
     if (actionType === 'revert') return void dispatch(actions.revertScheduleAction.REQUEST(shownKey));
     setSaving(true);
-    // Also after a lost answer the server may hold the schedules.
-    scene.leaveNews({ wasScheduleSent: true });
     dispatch(actions.saveScheduleAction.REQUEST());
   });
 

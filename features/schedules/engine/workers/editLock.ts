@@ -2,12 +2,11 @@
 import type { SagaIterator } from 'redux-saga';
 import { put } from 'redux-saga/effects';
 import { getSchedulePermission, postSchedulePermission, RETURN_CODE } from '#/api/clients/schedules';
-import { ignoreFailure } from '#/core/failures';
 import { getSchedulePermissionAction, postSchedulePermissionAction } from '#/state/actions';
 import type { StagedEdit } from '#/state/scheduleRecords';
 import { ScheduleStagingStore as staging } from '../staging/ScheduleStagingStore';
 import { ensureUnsent, forgetLock, oweRelease, releaseUnused } from './looseEnds';
-import { currentWorkplace, granted, refusalIn, surely, wait, type Workplace } from './steps';
+import { currentWorkplace, endFailure, granted, refusalIn, surely, wait, type Workplace } from './steps';
 
 const holdsLock = async ({ path, storeId }: Workplace) => Boolean(await staging.getScheduleCount(path, storeId));
 
@@ -40,7 +39,7 @@ async function mayEdit(): Promise<boolean> {
     if (!(await holdsLock(workplace))) await granted(getSchedulePermission(workplace.storeId));
     return true;
   } catch (failure) {
-    ignoreFailure(failure);
+    endFailure(failure);
     return false;
   }
 }

@@ -22,16 +22,23 @@ export function* resetSaved(): SagaIterator<void> {
   yield put(actions.isSaveReset.SUCCESS());
 }
 
+/** Who has gone through the tutorial in this run of the app: the server may not have heard of it. */
+const finishedBy = new Set<string>();
+
 export function* checkTutorial(check?: TutorialCheck): SagaIterator<void> {
+  const { userId } = yield* wait(currentWorkplace());
   const { read } = yield* wait(granted(checkScheduleTutorial()));
-  yield put(actions.checkScheduleTutorialAction.SUCCESS(!read));
-  check?.onAnswer?.(!read);
+  const isDue = !read && !finishedBy.has(userId);
+  yield put(actions.checkScheduleTutorialAction.SUCCESS(isDue));
+  check?.onAnswer?.(isDue);
+  if (!read && !isDue) yield put(actions.setScheduleTutorialAction.REQUEST());
 }
 
-/** Whoever has just finished it is not led through it again, also when the server has not heard of it. */
+/** Nobody is led through it a second time because of a lost call. */
 export function* finishTutorial(): SagaIterator<void> {
   yield put(actions.setScheduleTutorialAction.SUCCESS());
-  const { storeId } = yield* wait(currentWorkplace());
+  const { storeId, userId } = yield* wait(currentWorkplace());
+  finishedBy.add(userId);
   yield* wait(granted(setScheduleTutorial(storeId)));
 }
 

@@ -3,12 +3,14 @@ import type { SagaIterator } from 'redux-saga';
 import { call, cancel, put, select } from 'redux-saga/effects';
 import { failWithAlert } from '#/api/failure';
 import { SUCCESSFUL_RESPONSE, type ServerReply } from '#/api/reply';
+import { ignoreFailure, untoldWordsOf } from '#/core/failures';
 import { textOf } from '#/core/serverValues';
 import { AuthService } from '#/core/storage/AuthService';
 import { strings } from '#/core/texts/strings';
 import { getScheduleEditAction, getScheduleTemplateAction, setSelectedCellAction } from '#/state/actions';
 import type { RootState } from '#/state/rootState';
 import type { ScheduleState } from '#/state/schedule';
+import { tell } from '#/ui/alerts';
 
 /** Waits for the promise. A worker that is cancelled meanwhile goes no further. */
 export function* wait<Result>(promise: Promise<Result>): SagaIterator<Result> {
@@ -52,6 +54,13 @@ export async function granted<Reply extends ServerReply>(asked: Promise<Reply>):
 export function refusalIn(failure: unknown): { code: number; message: string } | undefined {
   const { return_code, return_message } = (failure ?? {}) as ServerReply;
   return return_code ? { code: return_code, message: textOf(return_message) } : undefined;
+}
+
+/** For a failure that goes no further: a refusal that the access layer has left to its caller is told here. */
+export function endFailure(failure: unknown): void {
+  ignoreFailure(failure);
+  const words = untoldWordsOf(failure);
+  if (words) void tell(words);
 }
 
 /** For what must not be lost in silence: when the staging database fails, the user is told and the worker fails. */

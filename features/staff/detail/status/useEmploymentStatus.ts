@@ -36,6 +36,7 @@ export function useEmploymentStatus(
   const startDateName = startDateNames[draft.selectedHireIndex] ?? 'joinDate';
 
   function onPressFire(): void {
+    if (!page.ensureLoaded('roles')) return;
     if (!hasPermissions([ROLE_ID_TYPE.FULL, ROLE_ID_TYPE.MID], roles?.roleId)) return alertNoPermission();
     // What was chosen stays until the service answers with the contract anew, but never changes in the open popup.
     if (chosen.over !== contract) setChosen({ over: contract, changes: {} });

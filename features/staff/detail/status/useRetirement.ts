@@ -30,7 +30,8 @@ type Retirement = Parameters<typeof retirementStaff>[0];
 const placeReview = createUnseenOrder({
   about: ({ staffId, review }: { staffId: Id; review: RetirementReview }) => `${review.store_id} ${staffId}`,
   send: ({ staffId, review }, empty) => retirementReview(staffId, Object.assign(empty, review)),
-  question: '앞서 보낸 평가가 이미 저장되었을 수 있습니다. 다시 보내시겠습니까?',
+  question:
+    '앞서 보낸 평가가 이미 저장되었을 수 있습니다. 다시 보내시겠습니까?\n취소하시면 다시 보내지 않고 퇴직 처리를 계속합니다.',
 });
 
 /** After a lost answer the person may be among those who have left. */
