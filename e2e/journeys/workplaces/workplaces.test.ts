@@ -204,6 +204,21 @@ test('modules added to a company go on where they failed', async () => {
   expect(await added.allTextContents()).toEqual(['한빛 2호점인사/급여', '한빛 2호점재무/회계', '한빛 2호점영업관리']);
 });
 
+test('old rows do not stay when neither a new workplace nor the list was answered', async () => {
+  const page = await launch();
+  await button(page, /온누리상사 재무/).click();
+  await page.getByRole('textbox', { name: '초대코드를 입력하세요' }).fill('KELVO1');
+  await loseAnswer(page, '/api/v3/stores/303/invitation/validate');
+  await button(page, '다음').click();
+  await answerAlert(page, noNetwork);
+  await standin.reply({ method: 'GET', path: listPath, drop: true });
+  await button(page, '닫기').click();
+  await answerAlert(page, noNetwork);
+  await button(page, '다시 확인').click();
+  await button(page, /온누리상사 재무/).waitFor();
+  expect(await page.getByText('초대코드 입력필요').count()).toBe(0);
+});
+
 test('a code whose acceptance was not heard of is not sent again', async () => {
   const path = '/api/v3/stores/303/invitation/validate';
   const page = await launch();

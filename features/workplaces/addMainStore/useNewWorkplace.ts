@@ -4,13 +4,13 @@ import { formatBusinessNumber, isWholeBusinessNumber } from '#/core/businessNumb
 import { useOwnScene } from '#/core/ownScene';
 import { textOf } from '#/core/serverValues';
 import { lightImpact } from '#/platform/haptics';
-import { useAppDispatch, useAppState } from '#/state/rootState';
+import { useAppState } from '#/state/rootState';
 import { tell } from '#/ui/alerts';
 import { useLoad } from '#/ui/loading/useLoad';
-import { useSending, type Sending } from '#/ui/loading/useSending';
+import type { Sending } from '#/ui/loading/useSending';
 import { WheelPicker } from '#/ui/wheelPicker/WheelPicker';
-import { loadStores } from '../mainStoreList/loadStores';
 import { moduleCreator, type NewModule } from '../moduleCreator';
+import { useWorkplaceSending } from '../useWorkplaceSending';
 import { companyCreator } from './companyCreator';
 
 export type Kind = NewModule['moduleType'];
@@ -26,7 +26,6 @@ function labelOf(company?: StoreGroup): string {
 
 /** The form for a new company, or for new modules in one that the user has. */
 export function useNewWorkplace() {
-  const dispatch = useAppDispatch();
   // Without them only a new company can be registered.
   const { value: companies, isLoading } = useLoad(async () => (await getStoreGroup()).data?.list);
   const [company, setCompany] = useState<StoreGroup>();
@@ -37,8 +36,7 @@ export function useNewWorkplace() {
   const [createModule] = useState(moduleCreator);
   const shownGroups = useAppState(({ store }) => store.dataSource);
   const scene = useOwnScene();
-  // Also after a failure: some of the modules may be there.
-  const { isSending, send } = useSending(() => loadStores(dispatch));
+  const { isSending, send } = useWorkplaceSending();
 
   const chooseCompany = (chosen?: StoreGroup) => {
     setCompany(chosen);

@@ -5,14 +5,12 @@ import type { Id } from '#/api/clients/endpoint';
 import { createOrder } from '#/api/order';
 import { useOwnScene } from '#/core/ownScene';
 import type { SceneProps } from '#/core/scenes';
-import { useAppDispatch } from '#/state/rootState';
 import { TextInput } from '#/ui/inputs/TextInput';
 import { BottomButton } from '#/ui/buttons/BottomButton';
 import { CloseTitleHeader } from '#/ui/layout/CloseTitleHeader';
 import { FormScreen } from '#/ui/layout/FormScreen';
-import { useSending } from '#/ui/loading/useSending';
 import { nanumSquare, Palette } from '#/ui/theme';
-import { loadStores } from '../mainStoreList/loadStores';
+import { useWorkplaceSending } from '../useWorkplaceSending';
 import { loadGroups } from '../workplaceCreator';
 
 declare module '#/core/scenes' {
@@ -37,11 +35,10 @@ const joining = (storeId: Id) =>
 
 /** Asks for the code by which an invited user joins the workplace. */
 export function InviteExpenseScreen({ selectedStoreId }: SceneProps['inviteExpense']) {
-  const dispatch = useAppDispatch();
   const [code, setCode] = useState('');
   const [join] = useState(() => joining(selectedStoreId));
   const scene = useOwnScene();
-  const { isSending, send } = useSending(() => loadStores(dispatch));
+  const { isSending, send } = useWorkplaceSending();
 
   const goOn = () =>
     send(async () => {

@@ -7,9 +7,10 @@ import { domesticCountryCode } from '#/core/configuration';
 import { useOwnScene } from '#/core/ownScene';
 import { AuthService } from '#/core/storage/AuthService';
 import { useAppDispatch, useAppState } from '#/state/rootState';
-import { useSending, type Sending } from '#/ui/loading/useSending';
+import type { Sending } from '#/ui/loading/useSending';
 import { chooseHrWorkplace } from '../mainStoreList/enterWorkplace';
 import { loadStores } from '../mainStoreList/loadStores';
+import { useWorkplaceSending } from '../useWorkplaceSending';
 import { abroadRegistrar, homeRegistrar, type Source } from './registrars';
 
 const storage = AuthService.getInstance();
@@ -24,7 +25,7 @@ export function useRegistration(source: Source) {
   const shownGroups = useAppState(({ store }) => store.dataSource);
   const [registerHere] = useState(() => homeRegistrar(source));
   const [registerThere] = useState(() => abroadRegistrar(source));
-  const { isSending, send } = useSending(() => loadStores(dispatch));
+  const { isSending, send } = useWorkplaceSending();
 
   /** In Korea: a workplace that the service knows, or gets to know by `find`. Ends on the list of workplaces. */
   const registerAtHome = (
