@@ -54,9 +54,9 @@ function reportCopy(): void {
 }
 
 /** `contents` are those that have arrived: of an earlier try, if the user has changed them since. */
-export type Placed<Contents, Result> = { arrived: Result; contents: Contents } | 'underWay' | 'unclear';
+type Placed<Contents, Result> = { arrived: Result; contents: Contents } | 'underWay' | 'unclear';
 
-export interface Order<Contents, Result> {
+interface Order<Contents, Result> {
   (contents: Contents): Promise<Placed<Contents, Result>>;
   /** What the last try about this record said, as long as nobody knows whether it has arrived. */
   unanswered(record: string | number): Contents | undefined;

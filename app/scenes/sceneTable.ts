@@ -1,6 +1,7 @@
 /** Every scene of the app: its screen, and what the router shows around it. */
 import { sceneKeys } from '#/core/sceneKeys';
 import type { SceneKey } from '#/core/scenes';
+import { anywhereScenes } from './anywhereScenes';
 import { attendanceScenes } from './attendanceScenes';
 import { dashboardScenes } from './dashboardScenes';
 import { documentsScenes } from './documentsScenes';
@@ -9,7 +10,6 @@ import { payrollScenes } from './payrollScenes';
 import { salesScenes } from './salesScenes';
 import type { SceneRow, SceneRows } from './sceneRow';
 import { schedulesScenes } from './schedulesScenes';
-import { anywhereScenes } from './anywhereScenes';
 import { staffScenes } from './staffScenes';
 import { timelineScenes } from './timelineScenes';
 import { workplacesScenes } from './workplacesScenes';

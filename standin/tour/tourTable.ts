@@ -2,6 +2,7 @@
  * The tour: how each scene is reached. The checks in the browser and for both phones follow it, and the screenshots.
  */
 import type { SceneKey } from '#/core/scenes';
+import { anywhereTour } from './rows/anywhereTour';
 import { attendanceTour } from './rows/attendanceTour';
 import { dashboardTour } from './rows/dashboardTour';
 import { documentsTour } from './rows/documentsTour';
@@ -9,7 +10,6 @@ import { expenseTour } from './rows/expenseTour';
 import { payrollTour } from './rows/payrollTour';
 import { salesTour } from './rows/salesTour';
 import { schedulesTour } from './rows/schedulesTour';
-import { anywhereTour } from './rows/anywhereTour';
 import { staffTour } from './rows/staffTour';
 import { timelineTour } from './rows/timelineTour';
 import { workplacesTour } from './rows/workplacesTour';
@@ -17,6 +17,7 @@ import type { StopName } from './stop';
 import type { AnyTourRow } from './tourRow';
 
 const features = {
+  anywhere: anywhereTour,
   attendance: attendanceTour,
   dashboard: dashboardTour,
   documents: documentsTour,
@@ -24,7 +25,6 @@ const features = {
   payroll: payrollTour,
   sales: salesTour,
   schedules: schedulesTour,
-  anywhere: anywhereTour,
   staff: staffTour,
   timeline: timelineTour,
   workplaces: workplacesTour,

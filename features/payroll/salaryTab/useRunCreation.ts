@@ -34,8 +34,11 @@ export function useRunCreation(showPeriod: (periodIndex: number) => Promise<unkn
     const paymentType = payType === payTypes.regular ? null : payType;
     const showRuns = () => showPeriod(payMonth === payMonths.last ? 1 : 0);
     const wanted = { storeId: await payrollStoreIdText(), yyyyMm: yyyyMM, paymentType };
-    // Without an answer the run may be there all the same.
-    const outcome = await orderRun(wanted).catch((reason) => showRuns().then(() => Promise.reject(reason)));
+    const outcome = await orderRun(wanted).catch(async (reason) => {
+      // Without an answer the run may be there all the same.
+      await showRuns();
+      throw reason;
+    });
     if (typeof outcome === 'string') return tell(heldBack[outcome]).then(showRuns);
 
     const payrollId = outcome.arrived;

@@ -8,9 +8,9 @@ import { openScene } from '#/core/scenes';
 import { AuthService } from '#/core/storage/AuthService';
 import { strings } from '#/core/texts/strings';
 import { showAlert } from '#/platform/alert';
-import { dayText } from './workplaceDays';
 import { monthlyPay, profileFacts, weeklyWorkHours } from './profileFacts';
 import type { StaffPage } from './useStaffRecords';
+import { dayText } from './workplaceDays';
 
 function obstacleToReport(address: StoreAddress | null | undefined, phoneNumber: string): string | undefined {
   if (address?.country_code !== domesticCountryCode) return strings.koreaStoreOnly;

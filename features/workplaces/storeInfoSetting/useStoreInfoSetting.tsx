@@ -1,7 +1,7 @@
 import { useEffect, useState } from 'react';
 import { CommonData } from '#/core/commonData';
 import { useHostUpdate } from '#/core/hostRequests';
-import { type OwnScene, useBackKey, useOwnScene } from '#/core/ownScene';
+import { useBackKey, useOwnScene, type OwnScene } from '#/core/ownScene';
 import { openScene } from '#/core/scenes';
 import { leaveForLastTab } from '#/domain/tabBar/leaveForLastTab';
 import { NavCloseButton } from '#/ui/navigation/navButtons';
