@@ -37,6 +37,16 @@ describe('the tab', () => {
     await button(page, 'Return to the app').click();
     await button(page, '접어보기(5/6)').waitFor();
   });
+
+  test.each([true, false])('shows a new run of last month after the host (root kept: %s)', async (keepsRoot) => {
+    const page = await openTourScene('salaryTab', { phone: { keepsRoot } });
+    await button(page, '프로젝트 추가').click();
+    await button(page, '다음').click();
+    await button(page, '생성하기').click();
+    await button(page, 'Confirm the work records').click();
+    await button(page, '저번달').waitFor();
+    await button(page, /보기\(2\/6\)/).waitFor();
+  });
 });
 
 test.each([

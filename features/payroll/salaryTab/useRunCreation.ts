@@ -16,7 +16,7 @@ export const payMonths = { last: 0, current: 1 } as const;
 
 export const payMonthOf = (choice: number, now: Dayjs) => (choice === payMonths.last ? now.subtract(1, 'month') : now);
 
-/** Gives the function that creates a run and opens its first step. Where that fails, it shows the runs of that month. */
+/** Gives the function that creates a run and opens its first step. Meanwhile the tab turns to the runs of that month. */
 export function useRunCreation(showPeriod: (periodIndex: number) => Promise<unknown>) {
   const [orderRun] = useState(() =>
     createOrder({
@@ -34,6 +34,8 @@ export function useRunCreation(showPeriod: (periodIndex: number) => Promise<unkn
     const paymentType = payType === payTypes.regular ? null : payType;
     const showRuns = () => showPeriod(payMonth === payMonths.last ? 1 : 0);
     const wanted = { storeId: await payrollStoreIdText(), yyyyMm: yyyyMM, paymentType };
+    // Not after the order: a network lost by then would leave the tab on a month without the new run.
+    const monthShown = showRuns();
     const outcome = await orderRun(wanted).catch(async (reason) => {
       // Without an answer the run may be there all the same.
       await showRuns();
@@ -44,6 +46,7 @@ export function useRunCreation(showPeriod: (periodIndex: number) => Promise<unkn
     const payrollId = outcome.arrived;
     const header = (await getCommonPayrollInfo(payrollId).catch(ignoreFailure))?.response;
     if (!header) return showRuns();
+    await monthShown;
     return openWorkLog({
       payrollId,
       yyyyMM,

@@ -189,6 +189,28 @@ describe('a new run', () => {
   });
 
   test.each([
+    ['the host has shown its first step', false],
+    ['a network that was lost right after the creation is back', true],
+  ])('is in the list once %s', async (_case, isLost) => {
+    const { press, ids } = await openTab();
+    const runs: client.PayrollProject[] = [];
+    server.getPayrollProject.mockImplementation(async (_storeId, first, last) => ({
+      response: runs.filter(({ yyyyMm }) => first <= yyyyMm && yyyyMm <= last),
+    }));
+    server.createPayroll.mockReset().mockImplementation(async ({ yyyyMm }) => {
+      runs.push(run(7, { yyyyMm }));
+      if (isLost) server.getPayrollProject.mockRejectedValueOnce('offline');
+      if (isLost) server.getCommonPayrollInfo.mockRejectedValueOnce('offline');
+      return { response: { payrollId: 7 } };
+    });
+    await press(create);
+    expect(handOff).toHaveBeenCalledTimes(isLost ? 0 : 1);
+    if (isLost) await press(({ onRetry }) => onRetry());
+    else await returnToApp();
+    expect(ids()).toEqual([7]);
+  });
+
+  test.each([
     ['is created by the next try when its month has none', [], 2],
     ['is looked for by its owner when its month has some', [run(7)], 1],
   ])('of which the answer was lost %s', async (_case, runs, created) => {
