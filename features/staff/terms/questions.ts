@@ -1,4 +1,3 @@
-import { strings } from '#/core/texts/strings';
 import { showAlert } from '#/platform/alert';
 
 // Once these alerts are pressed, something is sent. Dropped with a sign-in that has ended they are never answered.
@@ -26,11 +25,10 @@ export const askForContract = () =>
   askYesOrNo('전자 근로계약서 체결을 진행할까요?\n아니오 선택시, 저장(입사승인)됩니다.', termsSaved);
 
 /** In place of that question: a contract would state a wage of 0. */
-export const tellPayIsUnset = () =>
-  new Promise<void>((resolve) =>
-    showAlert(termsSaved, '급여가 아직 설정되지 않았습니다. 급여를 설정한 뒤 전자 근로계약서를 체결해주세요.', [
-      { text: strings.confirm, onPress: resolve },
-    ]),
+export const askToHireWithoutPay = () =>
+  askYesOrNo(
+    "급여가 아직 설정되지 않았습니다. 급여는 급여 서비스를 이용할 수 있는 관리자가 '고용정보 설정'에서 입력할 수 있습니다.\n급여 없이 저장(입사승인)할까요?",
+    termsSaved,
   );
 
 /** After a lost answer, where nobody can tell whether the employee has the contract. */

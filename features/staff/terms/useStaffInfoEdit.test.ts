@@ -104,21 +104,40 @@ test('a first contract needs a pattern, and counts the breaks of the workplace',
   expect(updateSchedule).not.toHaveBeenCalled();
 });
 
-test.each([
-  ['false', 0, '급여가 아직 설정되지 않았습니다'],
-  ['false', 36_000_000, '전자 근로계약서 체결을 진행할까요?'],
-  ['true', 0, '전자 근로계약서 체결을 진행할까요?'],
-])('pay shown: %s, wage %d: the hire goes on with "%s"', async (isLinked, annualWage, text) => {
-  await AuthService.getInstance().setItem('payroll_authenticated', isLinked);
-  getEmployment.mockResolvedValue({
-    employmentDetailVO: { salary: { position: 3, annualWage }, salary_schedules: [monday] },
-  } as never);
-  const { save } = await openEditor({ isNewStaff: true });
-  await save();
-  expect(alerts.open()?.message).toContain(text);
-  await alerts.answer(annualWage || isLinked === 'true' ? '아니오' : strings.confirm);
-  expect(confirmSalary).toHaveBeenCalledTimes(1);
-  expect(router.pop).toHaveBeenCalledTimes(1);
+describe('a hire', () => {
+  async function saveNewcomer(isLinked: boolean, annualWage: number) {
+    await AuthService.getInstance().setItem('payroll_authenticated', String(isLinked));
+    getEmployment.mockResolvedValue({
+      employmentDetailVO: { salary: { position: 3, annualWage }, salary_schedules: [monday] },
+    } as never);
+    const editor = await openEditor({ isNewStaff: true });
+    await act(async () => editor.editor.current.change({ departName: '주방' }));
+    await editor.save();
+    return editor;
+  }
+
+  test.each([
+    [false, 0, '급여 없이 저장(입사승인)할까요?', '네'],
+    [false, 36_000_000, '전자 근로계약서 체결을 진행할까요?', '아니오'],
+    [true, 0, '전자 근로계약서 체결을 진행할까요?', '아니오'],
+  ])('with pay shown: %s, wage %d, is approved when "%s" is answered with %s', async (isLinked, wage, text, answer) => {
+    await saveNewcomer(isLinked, wage);
+    expect(alerts.open()?.message).toContain(text);
+    await alerts.answer(answer);
+    expect(confirmSalary).toHaveBeenCalledTimes(1);
+    expect(router.pop).toHaveBeenCalledTimes(1);
+  });
+
+  test('for no pay can be declined, and approved by a later press', async () => {
+    const { editor, save } = await saveNewcomer(false, 0);
+    await alerts.answer('아니오');
+    expect(confirmSalary).not.toHaveBeenCalled();
+    expect(router.pop).not.toHaveBeenCalled();
+    expect(editor.current).toMatchObject({ isBusy: false, isShowModal: false, terms: { departName: '주방' } });
+    await save();
+    await alerts.answer('네');
+    expect(confirmSalary).toHaveBeenCalledTimes(1);
+  });
 });
 
 test('each press goes on from the call that failed', async () => {

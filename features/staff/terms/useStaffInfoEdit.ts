@@ -11,7 +11,7 @@ import { tell } from '#/ui/alerts';
 import { createSender, useSending, type Sending } from '#/ui/loading/useSending';
 import { saveEmployeeNumber } from './employeeNumber';
 import { isSamePattern, placePattern } from './patternOrder';
-import { askForContract, askToWriteAgain, askToWriteThrough, tellPayIsUnset } from './questions';
+import { askForContract, askToHireWithoutPay, askToWriteAgain, askToWriteThrough } from './questions';
 import type { SavedTerms } from './savedTerms';
 import { faultOf, isComposed, termsRequest, writeThroughRequest } from './termsRequests';
 import { useTermsDraft } from './useTermsDraft';
@@ -77,10 +77,12 @@ export function useStaffInfoEdit(properties: SceneProps['staffInfoEdit']) {
     const request = termsRequest(terms, employee, loaded);
     const { salary_id } = await step('terms', request, () => updateSalary(request));
     const isPayUnset = !isTaxPermission && request.wage === 0;
-    const wantsContract = isPayUnset ? tellPayIsUnset().then(() => false) : askForContract();
+    const question = isPayUnset ? askToHireWithoutPay() : askForContract();
     // The number goes out while the question stands, and its failure does not hold up the answer.
     const numberStored = createSender()(storeNumber);
-    if (await waitFor(wantsContract)) return offerContract(salary_id);
+    const isYes = await waitFor(question);
+    if (isPayUnset && !isYes) return;
+    if (!isPayUnset && isYes) return offerContract(salary_id);
     await confirmSalary({ store_id: Number(storeId), staff_id: userId });
     // The scene below shows the number.
     await numberStored;
