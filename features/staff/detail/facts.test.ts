@@ -7,6 +7,7 @@ import { monthlyPay, profileFacts, weeklyWorkHours } from './profileFacts';
 import { authorityLabel } from './roles';
 import { reviewRequest } from './status/review';
 import { contractChange, draftOf } from './status/statusDraft';
+import { dayText } from './workplaceDays';
 
 test.each([
   [1, 9860, 5, 8, 209 * 9860, 40],
@@ -71,6 +72,29 @@ describe('the dates of a change of status', () => {
     const working = draft({ employmentStatus: 'WORK', leaveDates, retireDate: '2019-01-01' });
     expect(working).toMatchObject({ leaveStart: now, leaveEnd: now, retirementDate: now });
     expect(draft({ employmentStatus: 'RESIGN' })).toMatchObject({ selectedHireIndex: 2, retirementDate: undefined });
+  });
+
+  test.each([
+    ['before it', 'RESIGN', '2020-01-02', '2021-02-28', '2021-03-04'],
+    ['on that day', 'RESIGN', '2020-01-02', '2021-03-04', '2021-03-04'],
+    ['before it, with the new joining day', 'RESIGN', '2021-03-05', '2021-02-28', '2021-03-05'],
+    ['before it, and of work since then', 'WORK', '2020-01-02', '2021-02-28', '2021-03-04'],
+  ] as const)(
+    'who has joined again is at work, though the contract tells of a retirement %s (%s)',
+    (_case, employmentStatus, joinDate, retireDate, joined) => {
+      const again = draft({ employmentStatus, joinDate, retireDate });
+      expect(again).toMatchObject({ selectedHireIndex: 0, retirementDate: now });
+      expect(contractChange(again)).toEqual({ employmentStatus: 'WORK', joinDate: joined });
+    },
+  );
+
+  test.each([
+    ['a later day', '2020-01-02', '2026-06-30'],
+    ['the day of joining', '2021-03-04', '2021-03-04'],
+  ])('a retirement on %s holds', (_case, joinDate, retireDate) => {
+    const gone = draft({ employmentStatus: 'RESIGN', joinDate, retireDate });
+    expect(gone.selectedHireIndex).toBe(2);
+    expect(dayText(gone.retirementDate)).toBe(retireDate);
   });
 });
 

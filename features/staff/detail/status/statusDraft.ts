@@ -21,15 +21,31 @@ export interface StatusDraft {
 export const startDateNames = ['joinDate', 'leaveStart', 'retirementDate'] as const;
 
 /**
+ * The day on which somebody joined again after the retirement in the contract: the payroll service may still tell of the
+ * employment before. Whoever came and left on one day has not come back.
+ */
+function returnDay({ contract, employment }: LoadedRecords): number | undefined {
+  const retired = startOfDay(contract?.retireDate);
+  if (retired === undefined) return undefined;
+  const joined = startOfDay(contract?.joinDate);
+  const joinedBefore = joined !== undefined && joined < retired;
+  const joiningDays = [joined, startOfDay(employment?.salary?.join_date)].flatMap((day) => day ?? []);
+  return joiningDays.find((day) => day > retired || (day === retired && joinedBefore));
+}
+
+/**
  * The joining date holds whatever the status, so that a return from leave does not change it. The dates of an earlier
  * leave or retirement are not offered again.
  */
-export function draftOf({ contract, employment }: LoadedRecords, now: number): StatusDraft {
-  const status = contract?.employmentStatus ?? 'WORK';
+export function draftOf(records: LoadedRecords, now: number): StatusDraft {
+  const { contract, employment } = records;
+  const returned = returnDay(records);
+  const known = contract?.employmentStatus ?? 'WORK';
+  const status = known === 'RESIGN' && returned ? 'WORK' : known;
   const leave = status === 'LEAVE' ? contract?.leaveDates : undefined;
   return {
     selectedHireIndex: Math.max(['WORK', 'LEAVE', 'RESIGN'].indexOf(status), 0),
-    joinDate: startOfDay(contract?.joinDate) ?? startOfDay(employment?.salary?.join_date) ?? now,
+    joinDate: returned ?? startOfDay(contract?.joinDate) ?? startOfDay(employment?.salary?.join_date) ?? now,
     leaveStart: startOfDay(leave?.startDate) ?? now,
     leaveEnd: startOfDay(leave?.endDate) ?? now,
     leaveReason: textOf(leave?.leaveReason),
