@@ -60,13 +60,13 @@ function isSaved(name: string, records: Records): boolean {
 export const losesChanges = (changes: Partial<Settings>, records: Records) =>
   Object.keys(changes).some((name) => !isSaved(name, records));
 
-/** Settles when all have ended. Each fails alone, and the user is told. */
+/** Settles when all have ended. Each fails alone, and the user is told. False when nothing of the form has been saved. */
 export async function saveSettings(
   payrollStoreId: Id,
   { storeStaffId, staffInfoId, settingMapperId }: SalarySettingIds,
   records: Records,
   changes: Partial<Settings>,
-): Promise<void> {
+): Promise<boolean> {
   const { contract, staffData, deduction } = records;
   const settings = { ...settingsOf(records), ...changes };
   const writes: Promise<unknown>[] = [];
@@ -89,5 +89,7 @@ export async function saveSettings(
   }
   if (settings.deductArray.length > 0)
     writes.push(postZorvelOtherValue(staffInfoId, { updates: settings.deductArray }));
-  await Promise.all(writes.map((write) => createSender()(() => write)));
+  const outcomes = await Promise.all(writes.map((write) => createSender()(() => write)));
+  const isUntouched = outcomes.length === 0 && Object.keys(changes).length === 0;
+  return isUntouched || outcomes.some(({ status }) => status === 'done');
 }

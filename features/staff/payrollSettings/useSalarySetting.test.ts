@@ -86,6 +86,35 @@ test('a write that fails stops neither the others nor the return', async () => {
   expect(router.pop).toHaveBeenCalledTimes(1);
 });
 
+test('the form stays as it was typed while no write gets through, and can be saved again', async () => {
+  const calls = Object.values(writes) as jest.Mock[];
+  for (const call of calls) call.mockRejectedValueOnce('told already');
+  const form = await open();
+  act(() => form.current.change({ nationalPensionAmount: 1_234_000 }));
+  await act(async () => form.current.onPressSave());
+  expect(router.pop).not.toHaveBeenCalled();
+  expect(form.current).toMatchObject({ isBusy: false, settings: { nationalPensionAmount: 1_234_000 } });
+
+  await act(async () => form.current.onPressSave());
+  expect(router.pop).toHaveBeenCalledTimes(1);
+  for (const { mock } of calls) expect(mock.calls[1]).toEqual(mock.calls[0]);
+});
+
+test('what was typed over a form that did not load is kept, and saved once it has loaded', async () => {
+  const reads = [payroll.getZorvelContract, payroll.getZorvelStaffInfo, payroll.getZorvelOtherValue] as jest.Mock[];
+  for (const read of reads) read.mockRejectedValueOnce('told already');
+  const form = await open();
+  act(() => form.current.change({ overseaWorkIndex: 0 }));
+  await act(async () => form.current.onPressSave());
+  await alerts.answer();
+  expect([unwritten().length, router.pop.mock.calls.length]).toEqual([5, 0]);
+
+  await act(async () => void form.current.reload());
+  await act(async () => form.current.onPressSave());
+  expect(writes.staffData).toHaveBeenCalledWith('901', 5, { isOverseasWork: false });
+  expect(router.pop).toHaveBeenCalledTimes(1);
+});
+
 test('a refusal that came back without an alert is told before the form is taken for saved', async () => {
   payroll.updateZorvelContract.mockRejectedValue({ return_code: 1312, return_message: '급여 권한이 없습니다.' });
   await save();

@@ -61,9 +61,9 @@ export function useSalarySetting(ids: SalarySettingIds) {
       void send(async ({ waitFor }) => {
         // The insurances must not be saved with the amounts from before the last key press.
         const allChanges = { ...changes, ...(await calculation.current) };
-        await saveSettings(payrollStoreId, ids, records, allChanges);
+        const isSaved = await saveSettings(payrollStoreId, ids, records, allChanges);
         if (losesChanges(allChanges, records)) await waitFor(tell('불러오지 못한 항목은 저장되지 않았습니다.'));
-        scene.close();
+        if (isSaved) scene.close();
       });
     });
   }
