@@ -1,11 +1,11 @@
-import { act, fireEvent, render, screen } from '@testing-library/react-native';
+import { act, fireEvent, render, screen, waitFor } from '@testing-library/react-native';
 import { popToNative } from 'expo-brownfield';
 import { Alert, AppState } from 'react-native';
 import { AuthService } from '#/core/storage/AuthService';
 import { strings } from '#/core/texts/strings';
 import { AppRoot } from './AppRoot';
 import { startAfreshIfDue } from './freshStart';
-import { openSceneKeys, sceneRouter } from './router/openScenes';
+import { sceneRouter } from './router/openScenes';
 
 jest.mock('react-native-safe-area-context', () => require('react-native-safe-area-context/jest/mock').default);
 
@@ -33,7 +33,12 @@ const settle = (action = () => {}) =>
 const changeState = (state: 'active' | 'inactive') =>
   settle(() => jest.mocked(AppState.addEventListener).mock.calls.forEach(([, hear]) => hear(state)));
 const confirmAlert = () => settle(() => dialog.mock.lastCall?.[2]?.[0]?.onPress?.());
-const tally = () => ({ asked, alerts: dialog.mock.calls.length, handOffs: jest.mocked(popToNative).mock.calls.length });
+
+/** The tokens of all calls, the alerts and the hand-offs of a test so far. */
+const expectSoFar = (...expected: [string[], number, number]) =>
+  waitFor(() =>
+    expect([asked, dialog.mock.calls.length, jest.mocked(popToNative).mock.calls.length]).toEqual(expected),
+  );
 
 async function mountRoot() {
   render(<AppRoot usedLanguage="en" />);
@@ -45,11 +50,8 @@ beforeEach(async () => {
   asked = [];
   await storage.setUserId('1001');
   await storage.setToken('expired');
-  act(() => sceneRouter.reset('mainStoreList'));
   await mountRoot();
-  await act(async () => sceneRouter.open('addMainStore'));
-  expect(tally()).toEqual({ asked: ['expired', 'expired'], alerts: 1, handOffs: 0 });
-  asked = [];
+  await expectSoFar(['expired'], 1, 0);
 });
 
 afterEach(async () => {
@@ -73,29 +75,42 @@ describe.each<[string, () => Promise<void>]>([
     },
   ],
 ])('a host that %s', (_kind, comeBack) => {
-  beforeEach(confirmAlert);
+  beforeEach(async () => {
+    await confirmAlert();
+    await expectSoFar(['expired'], 1, 1);
+    await comeBack();
+    await comeBack();
+    await expectSoFar(['expired'], 1, 1);
+  });
 
   test('signs the user in undisturbed, and the workplaces load once it has', async () => {
-    await comeBack();
-    await comeBack();
-    expect(tally()).toEqual({ asked: [], alerts: 1, handOffs: 1 });
     await storage.setToken('new');
     await comeBack();
-    expect(tally()).toEqual({ asked: ['new'], alerts: 1, handOffs: 1 });
-    expect(openSceneKeys()).toEqual(['mainStoreList']);
-    expect(screen.getAllByText('Maple Street')).toBeTruthy();
+    await expectSoFar(['expired', 'new'], 1, 1);
+    expect(await screen.findAllByText('Maple Street')).toBeTruthy();
   });
 
   test('brings a user back who has not signed in, and who can try again', async () => {
-    await comeBack();
     await act(async () => fireEvent.press(screen.getByText(strings.checkAgain)));
+    await expectSoFar(['expired', 'expired'], 2, 1);
     await confirmAlert();
-    expect(tally()).toEqual({ asked: ['expired'], alerts: 2, handOffs: 2 });
+    await expectSoFar(['expired', 'expired'], 2, 2);
   });
 });
 
 test('a sign-in that the host has stored before the user confirms does not end', async () => {
   await storage.setToken('new');
   await confirmAlert();
-  expect(tally().handOffs).toBe(0);
+  await expectSoFar(['expired'], 1, 0);
+});
+
+test('calls that fail after the sign-in has ended put nothing over the one that the host has opened', async () => {
+  await storage.setStoreId(203);
+  await act(async () => sceneRouter.open('dashboard'));
+  await waitFor(() => expect(asked.length).toBeGreaterThan(1));
+  asked = [];
+  await confirmAlert();
+  await waitFor(() => expect(asked.length).toBeGreaterThan(1));
+  await settle();
+  await expectSoFar(asked, 1, 1);
 });

@@ -16,6 +16,9 @@ export function awaitSignIn(expired: string | null): void {
 
 export const isSignInAwaited = () => expiredToken !== null;
 
+/** The host has been asked to sign the user in, and the app has not been in front since. */
+export const isAtSignIn = () => isDue && isSignInAwaited();
+
 export function stopAwaitingSignIn(): void {
   expiredToken = null;
 }
