@@ -1,25 +1,34 @@
 /** The one alert for failed calls, and the end of a sign-in that has run out. */
-import { startAfreshNextTime } from '#/core/freshStartDue';
+import { awaitSignIn, isAtSignIn } from '#/core/freshStartDue';
 import { handOff } from '#/core/handOff';
 import { AuthService } from '#/core/storage/AuthService';
 import { strings } from '#/core/texts/strings';
 import { showAlert } from '#/platform/alert';
 import { leaveGoogle } from '#/platform/googleSignIn';
 
+const storage = AuthService.getInstance();
+
 async function expireToken(): Promise<void> {
-  if ((await AuthService.getInstance().getAuthType()) === 'google') {
+  if ((await storage.getAuthType()) === 'google') {
     try {
       await leaveGoogle();
     } catch {
       // The sign-in ends here whatever Google says.
     }
   }
-  // The same user may sign in again, and would find the screens of a sign-in whose every call has failed.
-  startAfreshNextTime();
   setTimeout(() => void handOff('expiredToken', 'splash'), 0);
 }
 
 export const Handler = { expireToken };
+
+/** The host may have stored a new sign-in while the alert was waiting: that one must not end. */
+async function endSignIn(failedToken: Promise<string | null>): Promise<void> {
+  const [failed, stored] = await Promise.all([failedToken, storage.getToken()]);
+  if (stored && stored !== failed) return;
+  // The same user may sign in again, and would find the screens of a sign-in whose every call has failed.
+  awaitSignIn(failed);
+  await Handler.expireToken();
+}
 
 let ending: Promise<void> | undefined;
 
@@ -29,10 +38,14 @@ let ending: Promise<void> | undefined;
  */
 export function failWithAlert(message: string): Promise<never> {
   const text = message || strings.invalidAttempt;
+  const isExpired = text === strings.invalidToken;
+  // Screens go on after a failed call. Their alerts would lie over the host's sign-in, and ask for another.
+  if (isExpired && isAtSignIn()) return Promise.reject(text);
+  const failedToken = isExpired ? storage.getToken() : undefined;
   return new Promise((_resolve, reject) => {
     const onPress = () => {
       // One press answers every call that failed with this text, but the sign-in must end only once.
-      if (text === strings.invalidToken) ending ??= Handler.expireToken().finally(() => (ending = undefined));
+      if (failedToken) ending ??= endSignIn(failedToken).finally(() => (ending = undefined));
       reject(text);
     };
     // A forgotten alert is one of a sign-in that has ended: it must not end the next one.

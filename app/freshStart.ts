@@ -3,7 +3,7 @@
  * That is wanted after a hand-off, but not after a crash or a new sign-in.
  */
 import { CommonData } from '#/core/commonData';
-import { takeDueFreshStart } from '#/core/freshStartDue';
+import { isSignInAwaited, takeDueFreshStart } from '#/core/freshStartDue';
 import type { SceneKey } from '#/core/scenes';
 import { AuthService } from '#/core/storage/AuthService';
 import { forgetAlerts } from '#/platform/alert';
@@ -25,14 +25,17 @@ async function hasLostWorkplace(): Promise<boolean> {
   return isForgotten && openScenes.get().some(({ key }) => homes.includes(key));
 }
 
-/** Goes back to the workplace list, with nothing remembered, when that is called for. Tells whether it was. */
+/**
+ * Goes back to the workplace list, with nothing remembered, when that is called for. Tells whether the scenes must not
+ * hear of the return: they are new, or the host may still be signing the user in.
+ */
 export async function startAfreshIfDue(): Promise<boolean> {
-  const user = await storage.getUserId();
+  const [user, token] = await Promise.all([storage.getUserId(), storage.getToken()]);
   const isOtherUser = user !== null && knownUser !== undefined && user !== knownUser;
   knownUser = user ?? knownUser;
   // Without a user the shared store could not be read, or nobody is signed in: neither is a new sign-in.
   const isNewSignIn = isOtherUser || (user !== null && (await hasLostWorkplace()));
-  if (!takeDueFreshStart() && !isNewSignIn) return false;
+  if (!takeDueFreshStart(token) && !isNewSignIn) return isSignInAwaited();
   forgetAlerts();
   emptyStore();
   CommonData.getInstance().reset();

@@ -17,6 +17,12 @@ export function signedPost<Params extends object, Reply = unknown>(path: string)
   return (record: Params) => request<Reply>(path, 'post', record);
 }
 
+/** Where the payroll-transfer service puts what it was asked for: the newer endpoints in the first. */
+interface Payload {
+  response?: unknown;
+  data?: unknown;
+}
+
 /**
  * Calls the payroll-transfer service with the user's main sign-in. Most of its calls say everything in their path, and
  * send an empty record as body.
@@ -28,9 +34,9 @@ export async function payrollCall<Reply = unknown>(
   okCodes: readonly number[] = [],
   silent = false,
 ) {
-  const reply = await request<Reply>(path, method, body, okCodes, silent, false, true);
-  // With the code 200 the service may still say no to a change.
-  if (method !== 'get' && reply.success === false) {
+  const reply = await request<Reply & Payload>(path, method, body, okCodes, silent, false, true);
+  // With the code 200 the service may still say no to a change. What it was asked for is an answer all the same.
+  if (method !== 'get' && reply.success === false && (reply.response ?? reply.data ?? null) === null) {
     noteRefusal(body);
     throw reply;
   }

@@ -54,7 +54,16 @@ test('an expired sign-in ends in the host, once the user has read so', async () 
   expect(await page.evaluate(() => window.host.handOffs)).toEqual([]);
   await answerAlert(page, '인증이 만료되었습니다.');
   await page.getByRole('dialog', { name: 'Host screen' }).getByText('splash').waitFor();
+  // On an iPhone the app also hears of a return while the host's sign-in is still open.
+  await page.evaluate(() => window.host.returnToApp());
+  await button(page, '다시 확인하기').waitFor();
+  expect(await page.getByRole('alertdialog').count()).toBe(0);
   expect(await page.evaluate(() => window.host.handOffs)).toEqual([{ action: 'expiredToken', scene: 'splash' }]);
+  await page.evaluate(() => {
+    window.host.signIn('1001');
+    window.host.returnToApp();
+  });
+  await button(page, /한빛카페 인사/).waitFor();
 });
 
 test('the host opens for the settings, and what it asks for on return is done once', async () => {

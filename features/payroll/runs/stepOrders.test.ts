@@ -25,7 +25,10 @@ const questions: [RegExp, (found: RegExpExecArray) => object][] = [
   [/process\/(\d)\/page-info$/, ([, step]) => ({ response: pageInfo(step!) })],
   [/payrolls\/7$/, () => ({ response: { yyyyMm: '2026-11', presentProcess: { status: presentStatus() } } })],
   [/salary-withdraw$/, () => ({ response: { view_trd_amt: 5000, send_salary_type: service.sendType } })],
-  [/validate$/, () => ({ response: [] })],
+  [
+    /validate$/,
+    () => ({ success: false, return_code: 200, response: [{ code: '106', risk: 'ERROR', title: '주휴수당' }] }),
+  ],
   [/register$/, () => ({ data: {} })],
   [/\/sum(\?.*)?$/, () => ({ response: sums })],
   [/d-date$/, () => ({ response: '2026-12-10' })],
@@ -339,6 +342,17 @@ test('a return that was filed without a word about it is not filed again', async
   expect(await press(button)).toEqual([]);
   expect(await press(button)).toEqual([done]);
   expect(sent).toHaveLength(1);
+});
+
+test('a national return that still waits for the owner is told in the portal’s words', async () => {
+  const waiting = {
+    responseData: { resSuccessYN: '0' },
+    result: { code: 'CF-03002', extraMessage: '앱에서 인증해 주세요.' },
+  };
+  const button = await begin('the national return', () => ({ success: false, return_code: 200, response: waiting }));
+  expect(await press(button)).toEqual(['앱에서 인증해 주세요.']);
+  expect(hasEnded()).toBe(false);
+  expect(await press(button)).toEqual([done]);
 });
 
 test('a colleague’s confirmation of the ledger is not taken for the user’s own', async () => {

@@ -1,4 +1,5 @@
 import type { Action, Dispatch } from 'redux';
+import { isSignInAwaited, stopAwaitingSignIn } from '#/core/freshStartDue';
 import { getStoreList, putStoreList } from '#/state/actions';
 
 /** The workplaces on the screen stay until the new ones come. */
@@ -6,8 +7,9 @@ export function loadStores(dispatch: Dispatch<Action>): void {
   dispatch(getStoreList.REQUEST({ refreshing: false }));
 }
 
-/** The list is emptied first. */
+/** The list is emptied first. Whoever asks for it has come back from the host, signed in or not. */
 export function reloadStores(dispatch: Dispatch<Action>): void {
+  stopAwaitingSignIn();
   dispatch(putStoreList.REQUEST([]));
   loadStores(dispatch);
 }
@@ -21,8 +23,9 @@ export function loadStoresAhead(dispatch: Dispatch<Action>): void {
   if (firstLoad === 'askedAhead') loadStores(dispatch);
 }
 
-/** For the list when it opens: loads afresh, unless its root has just asked. */
+/** For the list when it opens: loads afresh, unless its root has just asked. During a sign-in it only offers to load. */
 export function loadStoresOnOpen(dispatch: Dispatch<Action>): void {
+  if (isSignInAwaited()) return;
   if (firstLoad !== 'askedAhead') reloadStores(dispatch);
   firstLoad = 'over';
 }

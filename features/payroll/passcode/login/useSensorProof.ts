@@ -45,7 +45,8 @@ export function useSensorProof(opening: Opening | undefined) {
     if (!kind) return;
     const panelEvent = kind.code === LOGIN_TYPE.TOUCH ? 'bt_login_touchid' : 'bt_login_faceid';
     void send(async () => {
-      if (isMarked) return forget();
+      // The panel shows no mark: there, one that a failed login has left must not swallow the next press.
+      if (isMarked && !logIn) return forget();
       EventTracker.track(logIn ? panelEvent : 'bt_next_biometrics');
       const proof = await prove(kind.text, !logIn);
       if (!proof) return;
