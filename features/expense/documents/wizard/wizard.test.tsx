@@ -335,20 +335,20 @@ test.each([
   expect(drafts.postFixedCost).toHaveBeenCalledWith(7, body);
 });
 
-test('a fixed cost that waits for its day goes on waiting when its amount is changed', async () => {
+test.each([
+  ['waits for its day', '2027-02-10', new Date(2027, 1, 10)],
+  ['was paid last year', '2026-11-20', new Date(2026, 10, 20)],
+  ['names no day', null, new Date(2027, 0, 31, 9, 5)],
+])('a fixed cost that %s keeps its day when its amount is changed', async (_what, issueDate, chargeDate) => {
   jest.setSystemTime(new Date(2027, 0, 31, 9, 5));
-  const response = {
-    issueDate: '2027-02-10',
-    isRoutine: true,
-    productInfos: [{ productName: '임대료', price: 90_000 }],
-  };
+  const response = { issueDate, isRoutine: true, productInfos: [{ productName: '임대료', price: 90_000 }] };
   call(getDocumentDetail).mockResolvedValue(ok(response));
   call(drafts.postFixedCost).mockResolvedValue(ok());
   const cost = await renderSceneHook(() => useFixedCost(properties));
   await run(() => cost.current.enter({ amount: 95_000 }));
   await run(cost.current.save);
-  const chargeDate = new Date(2027, 1, 10).toISOString();
-  expect(drafts.postFixedCost).toHaveBeenCalledWith(7, expect.objectContaining({ amount: '95000', chargeDate }));
+  const sent = { amount: '95000', chargeDate: chargeDate.toISOString() };
+  expect(drafts.postFixedCost).toHaveBeenCalledWith(7, expect.objectContaining(sent));
 });
 
 test('a fixed cost that could not be read is not overwritten', async () => {
