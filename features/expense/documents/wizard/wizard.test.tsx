@@ -21,6 +21,7 @@ import { usePreviewNotes } from './preview/usePreviewNotes';
 import { useProductChoice } from './products/useProductChoice';
 import { ProductSummary } from './ProductSummary';
 import { TaxBillFourthProcessScreen } from './quantities/TaxBillFourthProcessScreen';
+import { useQuantities } from './quantities/useQuantities';
 import { useDocumentTypes } from './types/useDocumentTypes';
 
 jest.mock('../../service/drafts');
@@ -214,6 +215,19 @@ describe('quantities', () => {
     call(drafts.getSelectedProductList).mockResolvedValue(items(after, 5, 6));
     await type(typed);
     screen.getByRole('button', { name: '다음', disabled });
+  });
+
+  test.each([
+    ['not even after a refused change', undefined, items(0, 5), true],
+    ['until one is saved', items(0, 6), undefined, false],
+    ['until one arrives without an answer', undefined, items(0, 6), false],
+  ])('that were loaded as 0 hold nobody up, %s', async (_what, answer, reread, canGoOn) => {
+    call(drafts.getSelectedProductList).mockResolvedValueOnce(items(0, 5)).mockResolvedValueOnce(reread);
+    const step = await renderSceneHook(() => useQuantities(properties));
+    expect(step.current.canGoOn).toBe(true);
+    call(drafts.patchProductInfo).mockImplementation(() => answer ?? Promise.reject('failed'));
+    await run(() => step.current.change(1, 6));
+    expect(step.current).toMatchObject({ canGoOn, isReading: false, hasFailed: false });
   });
 
   test('that are in doubt are read again before the next step opens', async () => {
