@@ -83,7 +83,9 @@ export function useUnclassifiedHistory(properties: SceneProps['unclassifiedHisto
     send(async () => {
       setIsAsking(false);
       const reply = await postWriteDocument({ documentType: 'TaxInvoice', depositWithdrawalHistoryId: chosenIds[0] });
-      openScene('taxBillFirstProcess', { route, documentInfo: draftIn(reply), onRefresh: refreshAfterSettling });
+      const documentInfo = draftIn(reply);
+      if (!scene.isOnTop()) return;
+      openScene('taxBillFirstProcess', { route, documentInfo, onRefresh: refreshAfterSettling });
     });
 
   const markDone = () =>
