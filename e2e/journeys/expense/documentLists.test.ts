@@ -156,6 +156,20 @@ test('a bank entry is matched with several documents, and a choice in one tab en
   expect(await find(page, 'button', '다음').isDisabled()).toBe(true);
 });
 
+test('a bank entry that could not be matched is there again once the network is', async () => {
+  const page = await openTourScene('unclassifiedHistory:ways');
+  await press(page, '기존 발급 서류와 매칭');
+  await find(page, 'checkbox', /영수 .*470,800원/).click();
+  await page.context().setOffline(true);
+  await press(page, '저장');
+  await answerAlert(page, noNetwork);
+  await expectScenes(page, ...home, 'unclassifiedHistory');
+  await answerAlert(page, noNetwork);
+  await page.context().setOffline(false);
+  await press(page, '다시 확인하기');
+  await find(page, 'checkbox', '110,000원').waitFor();
+});
+
 test('a bank entry gets an invoice of its own, and is then neither listed nor chosen', async () => {
   const page = await openTourScene('unclassifiedHistory:ways');
   await find(page, 'button', '세금계산서 신규발행').click();

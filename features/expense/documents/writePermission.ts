@@ -2,7 +2,7 @@
 import { Platform } from 'react-native';
 import { ignoreFailure } from '#/core/failures';
 import { handOff } from '#/core/handOff';
-import { sceneOnTop } from '#/core/ownScene';
+import type { OwnScene } from '#/core/ownScene';
 import { openScene, type SceneKey } from '#/core/scenes';
 import { postToHost } from '#/platform/host';
 import { ask } from '#/ui/alerts';
@@ -32,8 +32,8 @@ function offerSetUp(subject: string, setUp: () => unknown): false {
 export async function checkWriteDocumentPermission(
   label: string,
   route: SceneKey,
-  certificateType: CertificateType = 'homeTax',
-  scene = sceneOnTop,
+  certificateType: CertificateType,
+  scene: OwnScene,
 ): Promise<boolean | undefined> {
   const settings = await getIsStoreSetting().then(payloadOf).catch(ignoreFailure);
   if (settings === undefined || !scene.isOnTop()) return undefined;

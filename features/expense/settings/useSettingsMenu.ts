@@ -1,4 +1,5 @@
 import { ignoreFailure } from '#/core/failures';
+import { useOwnScene, type OwnScene } from '#/core/ownScene';
 import { openScene } from '#/core/scenes';
 import { loadIsOwner } from '#/domain/roles/loadRoleId';
 import { useLoad } from '#/ui/loading/useLoad';
@@ -15,8 +16,9 @@ export interface MenuRow {
 const route = 'costStoreInfoSetting';
 
 /** Shows the stored login when there is a whole one, and otherwise asks for a new one. */
-async function openTaxPortal(): Promise<void> {
+async function openTaxPortal(menu: OwnScene): Promise<void> {
   const login = await getHometaxAccount().then(payloadOf).catch(ignoreFailure);
+  if (!menu.isOnTop()) return;
   if (login?.hometaxId && login.hometaxPassword) openScene('accountHomeTax', { homeTaxProps: login });
   else openScene('homeTaxAccountInterlock', { route });
 }
@@ -24,6 +26,7 @@ async function openTaxPortal(): Promise<void> {
 /** The menu is empty until the user's role is known. */
 export function useSettingsMenu() {
   const role = useLoad(loadIsOwner);
+  const scene = useOwnScene();
   const { isSending, send } = useSending();
 
   const basics: MenuRow[] = [
@@ -32,7 +35,7 @@ export function useSettingsMenu() {
     ...(role.value ? [{ title: '관리자 권한', open: () => openScene('costManagerList') }] : []),
   ];
   const sources: MenuRow[] = [
-    { title: '국세청 홈택스', open: () => send(openTaxPortal) },
+    { title: '국세청 홈택스', open: () => send(() => openTaxPortal(scene)) },
     { title: '은행계좌', open: () => openScene('accountCard', { kindType: 'BANK' }) },
     { title: '포트원(구 아임포트)', open: () => openScene('portoneAPISync', { route }) },
     { title: '신용카드사(매입)', open: () => openScene('accountCard', { kindType: 'CARD' }) },

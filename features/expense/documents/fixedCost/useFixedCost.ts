@@ -8,7 +8,7 @@ import { getDocumentDetail } from '../../service/documents';
 import { postFixedCost } from '../../service/drafts';
 import { payloadOf } from '../../service/storeCall';
 import { expenseRoutineType } from '../documentValues';
-import { reservedDay } from '../wizard/reservedDay';
+import { storedDay } from '../wizard/reservedDay';
 
 interface Entries {
   /** Nothing while the field is empty. */
@@ -30,7 +30,7 @@ async function loadEntries(documentId: number): Promise<Entries> {
     amount: wholePrice === '' ? undefined : Number(wholePrice),
     itemName: textOf(item.productName),
     repeats: Boolean(document.isRoutine),
-    chargeDate: reservedDay(document),
+    chargeDate: storedDay(document),
   };
 }
 

@@ -44,16 +44,16 @@ const tipLines = [
 /** The deposits and withdrawals that belong to no client yet. */
 export function UnclassifiedHistoryScreen(properties: SceneProps['unclassifiedHistory']) {
   const history = useUnclassifiedHistory(properties);
-  const { list, chosenIds, choose, isWaiting, setIsAsking } = history;
+  const { list, chosenIds, choose, isWaiting, mustReload, setIsAsking } = history;
   const paging = useEndReached(list);
   const isMatching = properties.route === 'matchingDoc';
-  const failure = list.hasFailed ? <LoadFailed onRetry={list.reload} /> : null;
+  const failure = list.hasFailed || mustReload ? <LoadFailed onRetry={list.reload} /> : null;
   return (
     <Screen header={<CloseTitleHeader title="미분류 입출금 내역" />} isBusy={history.isSending}>
       <FlatList
         {...paging}
         // The spinner takes the place of the rows alone: the field above it is being typed into.
-        data={isWaiting ? [] : list.rows}
+        data={isWaiting || mustReload ? [] : list.rows}
         keyExtractor={(entry) => String(entryIdOf(entry))}
         renderItem={({ item }) => {
           const isChosen = chosenIds.includes(entryIdOf(item));

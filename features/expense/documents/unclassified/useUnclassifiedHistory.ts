@@ -31,6 +31,9 @@ export function useUnclassifiedHistory(properties: SceneProps['unclassifiedHisto
   const [chosenIds, setChosenIds] = useState<number[]>([]);
   const [isRefreshing, setIsRefreshing] = useState(false);
   const [isAsking, setIsAsking] = useState(false);
+  /** Entries may have been settled since these rows came: whether they were, only a new list tells. */
+  const [isInDoubt, setIsInDoubt] = useState(false);
+  if (isInDoubt && list.isLoaded) setIsInDoubt(false);
   const scene = useOwnScene();
   const { isSending, send } = useSending(modifyItem ?? onRefreshMain);
 
@@ -55,6 +58,7 @@ export function useUnclassifiedHistory(properties: SceneProps['unclassifiedHisto
 
   function refreshAfterSettling(): Promise<void> {
     forgetChosen();
+    setIsInDoubt(true);
     return refresh();
   }
 
@@ -79,7 +83,9 @@ export function useUnclassifiedHistory(properties: SceneProps['unclassifiedHisto
     send(async () => {
       setIsAsking(false);
       const reply = await postWriteDocument({ documentType: 'TaxInvoice', depositWithdrawalHistoryId: chosenIds[0] });
-      openScene('taxBillFirstProcess', { route, documentInfo: draftIn(reply), onRefresh: refreshAfterSettling });
+      const documentInfo = draftIn(reply);
+      if (!scene.isOnTop()) return;
+      openScene('taxBillFirstProcess', { route, documentInfo, onRefresh: refreshAfterSettling });
     });
 
   const markDone = () =>
@@ -95,6 +101,7 @@ export function useUnclassifiedHistory(properties: SceneProps['unclassifiedHisto
   return {
     list,
     isWaiting: list.isLoading && !isRefreshing,
+    mustReload: isInDoubt && !list.isLoading,
     isRefreshing,
     refresh,
     searchText,

@@ -21,6 +21,7 @@ import { usePreviewNotes } from './preview/usePreviewNotes';
 import { useProductChoice } from './products/useProductChoice';
 import { ProductSummary } from './ProductSummary';
 import { TaxBillFourthProcessScreen } from './quantities/TaxBillFourthProcessScreen';
+import { useQuantities } from './quantities/useQuantities';
 import { useDocumentTypes } from './types/useDocumentTypes';
 
 jest.mock('../../service/drafts');
@@ -216,6 +217,19 @@ describe('quantities', () => {
     screen.getByRole('button', { name: '다음', disabled });
   });
 
+  test.each([
+    ['not even after a refused change', undefined, items(0, 5), true],
+    ['until one is saved', items(0, 6), undefined, false],
+    ['until one arrives without an answer', undefined, items(0, 6), false],
+  ])('that were loaded as 0 hold nobody up, %s', async (_what, answer, reread, canGoOn) => {
+    call(drafts.getSelectedProductList).mockResolvedValueOnce(items(0, 5)).mockResolvedValueOnce(reread);
+    const step = await renderSceneHook(() => useQuantities(properties));
+    expect(step.current.canGoOn).toBe(true);
+    call(drafts.patchProductInfo).mockImplementation(() => answer ?? Promise.reject('failed'));
+    await run(() => step.current.change(1, 6));
+    expect(step.current).toMatchObject({ canGoOn, isReading: false, hasFailed: false });
+  });
+
   test('that are in doubt are read again before the next step opens', async () => {
     call(drafts.patchProductInfo).mockRejectedValue('failed');
     call(drafts.getSelectedProductList)
@@ -335,20 +349,20 @@ test.each([
   expect(drafts.postFixedCost).toHaveBeenCalledWith(7, body);
 });
 
-test('a fixed cost that waits for its day goes on waiting when its amount is changed', async () => {
+test.each([
+  ['waits for its day', '2027-02-10', new Date(2027, 1, 10)],
+  ['was paid last year', '2026-11-20', new Date(2026, 10, 20)],
+  ['names no day', null, new Date(2027, 0, 31, 9, 5)],
+])('a fixed cost that %s keeps its day when its amount is changed', async (_what, issueDate, chargeDate) => {
   jest.setSystemTime(new Date(2027, 0, 31, 9, 5));
-  const response = {
-    issueDate: '2027-02-10',
-    isRoutine: true,
-    productInfos: [{ productName: '임대료', price: 90_000 }],
-  };
+  const response = { issueDate, isRoutine: true, productInfos: [{ productName: '임대료', price: 90_000 }] };
   call(getDocumentDetail).mockResolvedValue(ok(response));
   call(drafts.postFixedCost).mockResolvedValue(ok());
   const cost = await renderSceneHook(() => useFixedCost(properties));
   await run(() => cost.current.enter({ amount: 95_000 }));
   await run(cost.current.save);
-  const chargeDate = new Date(2027, 1, 10).toISOString();
-  expect(drafts.postFixedCost).toHaveBeenCalledWith(7, expect.objectContaining({ amount: '95000', chargeDate }));
+  const sent = { amount: '95000', chargeDate: chargeDate.toISOString() };
+  expect(drafts.postFixedCost).toHaveBeenCalledWith(7, expect.objectContaining(sent));
 });
 
 test('a fixed cost that could not be read is not overwritten', async () => {

@@ -1,4 +1,5 @@
 import { Image, ScrollView, StyleSheet, Text, TouchableOpacity, View } from 'react-native';
+import { useOwnScene } from '#/core/ownScene';
 import { ImageAssets } from '#/ui/images';
 import { useSending } from '#/ui/loading/useSending';
 import { nanumSquare, Palette } from '#/ui/theme';
@@ -8,6 +9,7 @@ import { beginWriting, menuRows, taxPortalTag } from './writeMenu';
 
 /** The kinds of document that the owner can write. */
 export function CostWriteDocumentsScreen() {
+  const scene = useOwnScene();
   const { isSending, send } = useSending();
   return (
     <ExpenseTabScreen selectIndex={2} isBusy={isSending}>
@@ -16,7 +18,7 @@ export function CostWriteDocumentsScreen() {
           <TouchableOpacity
             key={row.key}
             accessibilityRole="button"
-            onPress={() => void send(() => beginWriting(row))}
+            onPress={() => void send(() => beginWriting(row, scene))}
             style={styles.row}
           >
             <View style={styles.imageColumn}>

@@ -1,4 +1,5 @@
 /** What can be written, and how each begins. */
+import type { OwnScene } from '#/core/ownScene';
 import { openScene } from '#/core/scenes';
 import { postWriteDocument } from '../../service/drafts';
 import type { DocumentKind } from '../documentValues';
@@ -21,25 +22,36 @@ export const menuRows = [
 
 const newDraft = async (documentType: DocumentKind) => draftIn(await postWriteDocument({ documentType }));
 
-async function openWizard(kind: DocumentKind, options?: { isRoutine: true }): Promise<void> {
-  openScene('taxBillFirstProcess', { route, documentInfo: await newDraft(kind), ...options });
+async function openWizard(menu: OwnScene, kind: DocumentKind, options?: { isRoutine: true }): Promise<void> {
+  const documentInfo = await newDraft(kind);
+  if (menu.isOnTop()) openScene('taxBillFirstProcess', { route, documentInfo, ...options });
+}
+
+async function openFixedCost(menu: OwnScene): Promise<void> {
+  const documentInfo = await newDraft('FixedCost');
+  if (menu.isOnTop()) openScene('taxBillSecondProcess', { route, documentInfo, isFixedCost: true });
 }
 
 // The menu has no rows for the cash receipt (3), the simple invoice (7) and the paper invoice (8) yet.
 const beginnings = {
-  0: () => openWizard('TaxInvoice'),
+  0: (menu: OwnScene) => openWizard(menu, 'TaxInvoice'),
   1: () => openScene('editTaxBillFirstProcess'),
-  2: () => openWizard('TaxInvoice', { isRoutine: true }),
-  3: () => openWizard('CashReceipt'),
-  4: async () =>
-    openScene('taxBillSecondProcess', { route, documentInfo: await newDraft('FixedCost'), isFixedCost: true }),
-  5: () => openWizard('SalesInvoice'),
-  6: () => openWizard('Estimate'),
+  2: (menu: OwnScene) => openWizard(menu, 'TaxInvoice', { isRoutine: true }),
+  3: (menu: OwnScene) => openWizard(menu, 'CashReceipt'),
+  4: openFixedCost,
+  5: (menu: OwnScene) => openWizard(menu, 'SalesInvoice'),
+  6: (menu: OwnScene) => openWizard(menu, 'Estimate'),
   7: () => newDraft('SimpleInvoice'),
   8: () => openScene('paperReceipt'),
 };
 
-export async function beginWriting({ key, title, tag }: { key: keyof typeof beginnings; title: string; tag: number }) {
-  if (tag === taxPortalTag && !(await checkWriteDocumentPermission(title, route, 'document'))) return;
-  await beginnings[key]();
+interface MenuRow {
+  key: keyof typeof beginnings;
+  title: string;
+  tag: number;
+}
+
+export async function beginWriting({ key, title, tag }: MenuRow, menu: OwnScene): Promise<void> {
+  if (tag === taxPortalTag && !(await checkWriteDocumentPermission(title, route, 'document', menu))) return;
+  await beginnings[key](menu);
 }

@@ -1,4 +1,5 @@
 import { Keyboard } from 'react-native';
+import { useOwnScene } from '#/core/ownScene';
 import { openScene, type SceneProps } from '#/core/scenes';
 import { ImageAssets } from '#/ui/images';
 import { useSending } from '#/ui/loading/useSending';
@@ -32,6 +33,7 @@ export function FinanceLoginScreen({
   clientTypeLevel = null,
 }: SceneProps['registerIdPassword']) {
   const login = useLogin();
+  const scene = useOwnScene();
   const { isSending, send } = useSending();
 
   async function connect(): Promise<void> {
@@ -39,7 +41,8 @@ export function FinanceLoginScreen({
     payloadOf(await postFinanceRegister({ loginType: 1, financeId, id, password, clientTypeLevel }));
     // This screen stays below the next, and its field would keep the keyboard up.
     Keyboard.dismiss();
-    openScene('registerList', { route, kindType, financeId, onRefresh, clientTypeLevel });
+    // The login is registered now: only the list leads on, also when something has come over this screen.
+    if (scene.isOpen()) openScene('registerList', { route, kindType, financeId, onRefresh, clientTypeLevel });
   }
 
   return (

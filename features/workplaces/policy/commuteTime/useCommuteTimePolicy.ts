@@ -51,8 +51,8 @@ export function useCommuteTimePolicy(step: WalkThroughStepProps) {
       send(async () => {
         WheelPicker.hide();
         await commutePolicy({ ...policy, ...changes });
-        if (step.walkThrough) openScene('payrollPolicyInstruction', stepPropsOf(step));
-        else scene.close();
+        if (!step.walkThrough) scene.close();
+        else if (scene.isOnTop()) openScene('payrollPolicyInstruction', stepPropsOf(step));
       }),
     );
 

@@ -46,7 +46,7 @@ export function usePayPolicy(properties: SceneProps['payPolicy']) {
       await pause(popupPause);
       await putStorePolicySalary(await storeIdOf(properties), policy);
       if (leadsBack) scene.close();
-      else if (walkThrough) openScene('payDayFromStoreInfoSetting', stepPropsOf(properties));
+      else if (walkThrough && scene.isOnTop()) openScene('payDayFromStoreInfoSetting', stepPropsOf(properties));
     });
   }
 

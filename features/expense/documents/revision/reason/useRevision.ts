@@ -25,6 +25,7 @@ export function useRevision({
       if (goesOnAt) {
         const documentInfo = draftIn(await postEditPublishedDocument(documentId, { editReason }));
         setIsAsking(false);
+        if (!scene.isOnTop()) return;
         if (goesOnAt === 'types') openScene('taxBillFirstProcess', { status, route, documentInfo, onRefresh });
         else openScene('taxBillThirdProcess', { route, documentInfo, onRefresh });
         return;

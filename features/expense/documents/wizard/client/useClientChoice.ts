@@ -1,4 +1,5 @@
 import { useState } from 'react';
+import { useOwnScene } from '#/core/ownScene';
 import { openScene, type SceneProps } from '#/core/scenes';
 import { recordsOf, required } from '#/core/serverValues';
 import { useSending } from '#/ui/loading/useSending';
@@ -20,6 +21,7 @@ export function useClientChoice({
   isConsignment = false,
 }: SceneProps['taxBillSecondProcess']) {
   const [chosenId, choose] = useState<number>();
+  const scene = useOwnScene();
   const { isSending, send } = useSending();
 
   const list = useSearchedPages(async (keyword, after) => {
@@ -37,6 +39,7 @@ export function useClientChoice({
   async function save(companyId: number) {
     const change = isConsignment ? { trusteeId: companyId } : { contractorId: companyId };
     const documentInfo = draftIn(await patchDocumentInfo(documentId, change));
+    if (!scene.isOnTop()) return;
     if (documentInfo.issueType === 'CONSIGNMENT' && !isConsignment) {
       openScene('taxBillSecondProcess', { route, documentInfo, isConsignment: true, onRefreshMain, isRoutine });
     } else if (isFixedCost) {

@@ -1,4 +1,5 @@
 import { useRef, useState } from 'react';
+import { useOwnScene } from '#/core/ownScene';
 import { openScene, type SceneProps } from '#/core/scenes';
 import { listOf, recordsOf, required } from '#/core/serverValues';
 import { useSending } from '#/ui/loading/useSending';
@@ -25,6 +26,7 @@ export function useProductChoice({
 }: SceneProps['taxBillThirdProcess']) {
   const [selection, setSelection] = useState<Selection>([]);
   const draft = useRef<DocumentDraft>(undefined);
+  const scene = useOwnScene();
   const { isSending, send } = useSending();
 
   async function loadPage(keyword: string, after?: number) {
@@ -45,7 +47,7 @@ export function useProductChoice({
 
   async function save() {
     const documentInfo = draftIn(await patchDocumentInfo(documentId, { productIds }));
-    openScene('taxBillFourthProcess', { route, documentInfo, onRefresh, isRoutine });
+    if (scene.isOnTop()) openScene('taxBillFourthProcess', { route, documentInfo, onRefresh, isRoutine });
   }
 
   return {

@@ -13,9 +13,11 @@ export interface Quantities {
   isReading: boolean;
   /** A change has failed, perhaps only on its way back, and nothing has been heard of the draft since. */
   isInDoubt: boolean;
+  /** Since they were loaded. Until then an item at 0 is no mistake of the user's. */
+  isChanged: boolean;
 }
 
-export const unread: Quantities = { underWay: {}, isReading: true, isInDoubt: false };
+export const unread: Quantities = { underWay: {}, isReading: true, isInDoubt: false, isChanged: false };
 
 // Kept by draft, not by screen: a screen that is opened anew must wait for what the one before it is still sending.
 const lastCalls = new Map<number, Promise<unknown>>();
@@ -43,7 +45,10 @@ export function createQuantityKeeper(documentId: number, show: (quantities: Quan
   async function read(): Promise<void> {
     update({ isReading: true });
     const saved = await inTurn(documentId, async () => getSelectedProductList(documentId, await storeId));
-    update({ isReading: false, ...(saved && { saved, isInDoubt: false }) });
+    if (!saved) return update({ isReading: false });
+    // A change without an answer may have arrived all the same.
+    const hasArrived = now.saved !== undefined && JSON.stringify(now.saved) !== JSON.stringify(saved);
+    update({ isReading: false, saved, isInDoubt: false, isChanged: now.isChanged || hasArrived });
   }
 
   async function change(documentItemId: number, quantity: number): Promise<void> {
@@ -53,7 +58,7 @@ export function createQuantityKeeper(documentId: number, show: (quantities: Quan
     const saved = await inTurn(documentId, async () => patchProductInfo(documentId, body, await storeId));
 
     const underWay = Object.fromEntries(Object.entries(now.underWay).filter(([, count]) => count !== own));
-    if (saved) return update({ saved, underWay, isInDoubt: false });
+    if (saved) return update({ saved, underWay, isInDoubt: false, isChanged: true });
     update({ underWay, isInDoubt: true });
     // Otherwise the answer to the next change tells where the draft stands.
     if (Object.keys(underWay).length === 0) await read();

@@ -11,11 +11,11 @@ export function useQuantities({
   onRefresh,
   isRoutine = false,
 }: SceneProps['taxBillFourthProcess']) {
-  const [{ saved, underWay, isReading, isInDoubt }, show] = useState(unread);
+  const [{ saved, underWay, isReading, isInDoubt, isChanged }, show] = useState(unread);
   const [{ read, change }] = useState(() => createQuantityKeeper(documentInfo.documentId, show));
   useEffect(() => void read(), [read]);
   const hasFailed = !isReading && (!saved || isInDoubt);
-  const hasEmptyItem = saved?.documentItems.some((item) => numberOf(item.quantity) === 0);
+  const hasEmptyItem = isChanged && saved?.documentItems.some((item) => numberOf(item.quantity) === 0);
 
   return {
     title: saved ? documentShortTitle(documentInfo.documentType) : '',

@@ -1,4 +1,5 @@
 import { useState } from 'react';
+import { useOwnScene } from '#/core/ownScene';
 import { openScene, type SceneProps } from '#/core/scenes';
 import { useLoad } from '#/ui/loading/useLoad';
 import { useSending } from '#/ui/loading/useSending';
@@ -18,6 +19,7 @@ export function useDocumentTypes({
   const draft = useLoad(async () => draftIn(await getDocumentInfo(documentId)), documentId);
   const [picked, setPicked] = useState<Partial<DocumentClassification>>({});
   const choices = { ...choicesOf(draft.value), ...picked };
+  const scene = useOwnScene();
   const { isSending, send } = useSending();
 
   // A document that has been issued keeps its client.
@@ -25,6 +27,7 @@ export function useDocumentTypes({
 
   async function save() {
     const changed = draftIn(await patchDocumentInfo(documentId, choices));
+    if (!scene.isOnTop()) return;
     if (keepsClient) openScene('taxBillThirdProcess', { route, documentInfo: changed, onRefresh });
     else openScene('taxBillSecondProcess', { route, documentInfo: changed, onRefreshMain: onRefresh, isRoutine });
   }

@@ -1,0 +1,121 @@
+import { act, fireEvent, screen } from '@testing-library/react-native';
+import { popScene } from '#/core/scenes';
+import { hold } from '#/testing/heldCall';
+import { renderScene, renderSceneHook, router } from '#/testing/scene';
+import { useRevision } from './documents/revision/reason/useRevision';
+import { useUnclassifiedHistory } from './documents/unclassified/useUnclassifiedHistory';
+import { useClientChoice } from './documents/wizard/client/useClientChoice';
+import { useProductChoice } from './documents/wizard/products/useProductChoice';
+import { useDocumentTypes } from './documents/wizard/types/useDocumentTypes';
+import { CostWriteDocumentsScreen } from './documents/writeMenu/CostWriteDocumentsScreen';
+import * as drafts from './service/drafts';
+import { getIsStoreSetting } from './service/home';
+import { getUnclassifiedList } from './service/matching';
+import { getHometaxAccount, postFinanceRegister } from './service/sources';
+import { ExpenseSettingsScreen } from './settings/ExpenseSettingsScreen';
+import { FinanceLoginScreen } from './sources/financeLogin/FinanceLoginScreen';
+
+jest.mock('./service/drafts');
+jest.mock('./service/home');
+jest.mock('./service/matching');
+jest.mock('./service/sources');
+jest.mock('#/api/clients/user', () => ({ getRoleId: async () => ({ data: 4 }) }));
+
+const call = (operation: unknown) => operation as jest.Mock;
+const ok = (response: unknown) => ({ success: true, response });
+const run = (action: () => unknown) => act(async () => void action());
+const press = (text: string) => run(() => fireEvent.press(screen.getByText(text)));
+
+const documentInfo = { documentId: 7, documentType: 'TaxInvoice' } as drafts.DocumentPreview;
+const wizard = { route: 'costWriteDocuments', documentInfo } as const;
+
+async function write(title: string) {
+  await renderScene(<CostWriteDocumentsScreen />);
+  await press(title);
+}
+
+const waits: [string, unknown, () => Promise<void>][] = [
+  ['the permission to revise', getIsStoreSetting, () => write('(수정)세금계산서')],
+  ['a new statement', drafts.postWriteDocument, () => write('거래명세서')],
+  ['a new fixed cost', drafts.postWriteDocument, () => write('고정비 지출항목')],
+  [
+    'an invoice for a deposit',
+    drafts.postWriteDocument,
+    async () => {
+      const history = await renderSceneHook(() => useUnclassifiedHistory({}));
+      await run(history.current.ways.writeInvoice);
+    },
+  ],
+  [
+    'a revision',
+    drafts.postEditPublishedDocument,
+    async () => {
+      const step = await renderSceneHook(() => useRevision({ ...wizard, route: 'processDetail' }));
+      await run(step.current.revise);
+    },
+  ],
+  [
+    'the types of a document',
+    drafts.patchDocumentInfo,
+    async () => {
+      const step = await renderSceneHook(() => useDocumentTypes(wizard));
+      await run(step.current.goOn);
+    },
+  ],
+  [
+    'its client',
+    drafts.patchDocumentInfo,
+    async () => {
+      const step = await renderSceneHook(() => useClientChoice(wizard));
+      await run(step.current.goOn);
+    },
+  ],
+  [
+    'its products',
+    drafts.patchDocumentInfo,
+    async () => {
+      const step = await renderSceneHook(() => useProductChoice(wizard));
+      await run(step.current.goOn);
+    },
+  ],
+  [
+    'the login of the tax portal',
+    getHometaxAccount,
+    async () => {
+      await renderScene(<ExpenseSettingsScreen />);
+      await press('국세청 홈택스');
+    },
+  ],
+  [
+    'the login of a bank',
+    postFinanceRegister,
+    async () => {
+      await renderScene(<FinanceLoginScreen route="costHome" kindType={0} financeId="0004" />);
+      for (const field of screen.getAllByLabelText(/아이디|비밀번호/)) fireEvent.changeText(field, 'daon');
+      await press('연결하기');
+    },
+  ],
+];
+
+beforeEach(() => {
+  const client = { companyId: 3, companyInfo: {} };
+  call(drafts.getDocumentInfo).mockResolvedValue(ok(documentInfo));
+  call(drafts.writeDocumentClientList).mockResolvedValue(ok({ findCompanies: [], selectedCompany: client }));
+  call(drafts.writeDocumentProductList).mockResolvedValue(ok({ findProducts: [] }));
+  call(getUnclassifiedList).mockResolvedValue(ok([]));
+});
+
+test.each(waits)(
+  'nothing opens after the wait for %s, once the screen has been left',
+  async (_what, operation, begin) => {
+    for (const isLeft of [false, true]) {
+      router.open.mockClear();
+      const answer = hold(operation);
+      await begin();
+      if (isLeft) await run(() => popScene());
+      await answer(ok({ ...documentInfo, hometaxSyncSetting: true, pfxFileSetting: true }));
+      expect(router.open).toHaveBeenCalledTimes(isLeft ? 0 : 1);
+      screen.unmount();
+    }
+  },
+);
