@@ -1,8 +1,8 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
 import { FlatList } from 'react-native';
-import { popScene } from '#/core/scenes';
+import { openScene, popScene } from '#/core/scenes';
 import { hold } from '#/testing/heldCall';
-import { alerts, renderScene, renderSceneHook, router } from '#/testing/scene';
+import { alerts, renderScene, renderSceneHook, returnToScene, router } from '#/testing/scene';
 import * as clients from '../service/clients';
 import { getIsHomeTaxSync, getIsStoreSetting } from '../service/home';
 import * as products from '../service/products';
@@ -185,6 +185,43 @@ describe('the edit of a client', () => {
     expect(router.pop).not.toHaveBeenCalled();
     await run(() => popScene(), 1);
     expect(onRefresh.mock.calls).toEqual([[1]]);
+  });
+});
+
+describe('the editor of a record', () => {
+  const load = jest.fn();
+  const openEditor = jest.fn();
+  const openDetail = () =>
+    renderSceneHook(() => useRecordDetail({ noun: '거래처', load, remove: async () => ok(), openEditor }));
+  beforeEach(() => {
+    load.mockReset().mockResolvedValue(ok({ memo: '' }));
+    openEditor.mockReset();
+  });
+
+  test('begins with what a colleague has entered meanwhile, once however often it is pressed', async () => {
+    const detail = await openDetail();
+    load.mockResolvedValue(ok({ memo: '말일' }));
+    await run(() => [1, 1].forEach(detail.current.edit));
+    expect(openEditor.mock.calls).toEqual([[{ memo: '말일' }, 1, expect.any(Function)]]);
+    expect(detail.current.record).toEqual({ memo: '말일' });
+  });
+
+  test('never begins with an old copy, nor over another scene', async () => {
+    const detail = await openDetail();
+    load.mockRejectedValueOnce('no network');
+    await run(() => detail.current.edit(0));
+    expect(openEditor).not.toHaveBeenCalled();
+    expect(detail.current.frame.onRetry).toBeDefined();
+
+    const answer = hold(load);
+    await run(() => detail.current.edit(0));
+    openScene('costHome');
+    await answer(ok({ memo: '' }));
+    expect(openEditor).not.toHaveBeenCalled();
+
+    await returnToScene();
+    await run(() => detail.current.edit(0));
+    expect(openEditor).toHaveBeenCalledTimes(1);
   });
 });
 

@@ -29,6 +29,12 @@ export function useRecordDetail<Shown>({ noun, load, remove, openEditor, onRefre
     void record.reload();
   };
 
+  /** An editor sends every field: begun with an old record, it would undo what others have changed since. */
+  async function edit(index: number): Promise<void> {
+    const newest = await record.reload();
+    if (newest && scene.isOnTop()) openEditor(newest, index, showEdited);
+  }
+
   const askToRemove = () =>
     void send(async ({ waitFor }) => {
       if (!(await waitFor(askToDelete(`${noun} 정보를 제거 하시겠습니까?`)))) return;
@@ -40,8 +46,7 @@ export function useRecordDetail<Shown>({ noun, load, remove, openEditor, onRefre
 
   return {
     record: record.value,
-    // An editor sends every field: begun with an old record, it would undo the edit before.
-    edit: (index: number) => record.whenLoaded((shown) => openEditor(shown, index, showEdited)),
+    edit: (index: number) => void edit(index),
     frame: {
       tabIndex,
       onTabChange: setTabIndex,
