@@ -78,6 +78,19 @@ describe('the list', () => {
     expect(call(clients.getClientList).mock.calls).toEqual([['', 9]]);
   });
 
+  test('shows an edited client in its row, and keeps the search', async () => {
+    call(clients.getClientList).mockResolvedValue(ok([{ companyId: 9, companyName: '나무', memo: '선불' }]));
+    await renderScene(<CostClientScreen />);
+    await search('나무');
+    fireEvent.press(screen.getByText('나무'));
+    const [, detail] = router.open.mock.calls[0];
+    call(clients.getClientList).mockClear();
+    await run(() => detail.onEdited({ companyName: '숲' }));
+    expect([screen.queryByText('나무'), screen.queryAllByText(/^(숲|선불)$/).length]).toEqual([null, 2]);
+    screen.getByDisplayValue('나무');
+    expect(clients.getClientList).not.toHaveBeenCalled();
+  });
+
   test('tells of the sync only while it runs, and of no clients only after a good load', async () => {
     call(clients.getClientList).mockResolvedValue(ok([]));
     call(getIsStoreSetting).mockRejectedValueOnce('failed');
@@ -242,6 +255,21 @@ describe('what lies below is renewed', () => {
     expect(router.pop).toHaveBeenCalledTimes(pops);
     if (pops === 0) popScene();
     await run(() => {}, 1);
+    expect(onRefresh).toHaveBeenCalledTimes(renewals);
+  });
+
+  test.each([
+    ['the row with what the server has', async () => ok({ memo: '말일' }), [[{ memo: '말일' }]], 0],
+    ['the whole list, where that cannot be read', () => Promise.reject('no network'), [], 1],
+  ])('after an edit: %s', async (_what, reading, edits, renewals) => {
+    const [load, openEditor, onEdited] = [jest.fn(async () => ok({ memo: '' })), jest.fn(), jest.fn()];
+    const operations = { noun: '거래처', load, remove: async () => ok(), openEditor };
+    const detail = await renderSceneHook(() => useRecordDetail({ ...operations, onRefreshMain: onRefresh, onEdited }));
+    await run(() => detail.current.edit(0));
+    load.mockImplementationOnce(reading);
+    await run(() => openEditor.mock.calls[0][2](1));
+    await run(() => popScene(), 1);
+    expect(onEdited.mock.calls).toEqual(edits);
     expect(onRefresh).toHaveBeenCalledTimes(renewals);
   });
 

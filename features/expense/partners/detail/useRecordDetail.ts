@@ -15,19 +15,31 @@ interface RecordOperations<Shown> {
   /** `onRefresh` takes the tab on which the editor was when it saved. */
   openEditor(record: Shown, tabIndex: number, onRefresh: (tabIndex?: number) => void): void;
   onRefreshMain?: () => unknown;
+  /** Takes the record as it is after an edit. */
+  onEdited?: (record: Shown) => unknown;
 }
 
 /** A client or a product on its tabs, from where it is edited or removed. */
-export function useRecordDetail<Shown>({ noun, load, remove, openEditor, onRefreshMain }: RecordOperations<Shown>) {
+export function useRecordDetail<Shown>({
+  noun,
+  load,
+  remove,
+  openEditor,
+  onRefreshMain,
+  onEdited,
+}: RecordOperations<Shown>) {
   const scene = useOwnScene();
   const record = useLoad(async () => required(payloadOf(await load())));
   const [tabIndex, setTabIndex] = useState(0);
   const { isSending, send } = useSending();
 
-  const showEdited = (index = 0) => {
+  async function showEdited(index = 0): Promise<void> {
     setTabIndex(index);
-    void record.reload();
-  };
+    const edited = await record.reload();
+    if (edited) onEdited?.(edited);
+    // What the list says of it may be out of date.
+    else if (onRefreshMain) scene.leaveNews(onRefreshMain);
+  }
 
   /** An editor sends every field: begun with an old record, it would undo what others have changed since. */
   async function edit(index: number): Promise<void> {
