@@ -33,7 +33,6 @@ test('a client and a product are added from the middle of an invoice, which goes
   await expectScenes(page, ...wizard);
   expect(await sent('POST', '/companies')).toHaveLength(1);
 
-  await field(page, '거래처 검색').fill('');
   await find(page, 'radio', /별빛상회.*윤담당/).click();
   await press(page, '다음');
   await press(page, '상품/품목을 신규로 등록해주세요.');
