@@ -343,6 +343,23 @@ describe('a new client', () => {
   });
 });
 
+test('a client with thousands of namesakes is soon added, and after a lost answer not a second time', async () => {
+  const body = { companyName: '상회' } as clients.ClientCompanyFields;
+  const search = call(clients.getClientList).mockImplementation(async (_name, after = 3000) =>
+    ok(Array.from({ length: 10 }, (_, place) => ({ companyId: after - 1 - place })).filter((one) => one.companyId > 0)),
+  );
+  const add = call(clients.addDirectClient).mockResolvedValue(ok({ companyId: 3000 }));
+  await expect(clientKeeper()(body)).resolves.toBe(3000);
+  expect(search).toHaveBeenCalledTimes(20);
+
+  add.mockClear().mockRejectedValueOnce('lost');
+  const save = clientKeeper();
+  await expect(save(body)).rejects.toBe('lost');
+  await expect(save(body)).resolves.toBe('unclear');
+  expect(add).toHaveBeenCalledTimes(1);
+  expect(clients.getClientDetail).not.toHaveBeenCalled();
+});
+
 describe('taking clients from the tax portal', () => {
   const flow = { route: 'costClient', onRefresh: jest.fn() } as const;
 
