@@ -280,6 +280,7 @@ const kinds: Record<string, Kind> = {
     async prepare(page) {
       await shown(page, /555-/).click();
       await press(page, '회사정보 수정');
+      await shown(page, '거래처 정보 수정').waitFor();
       await find(page, 'tab', '담당자 정보').click();
       await fill(page, {
         '#2의 이름': '윤담당',

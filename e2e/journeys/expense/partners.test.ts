@@ -33,7 +33,6 @@ test('a client and a product are added from the middle of an invoice, which goes
   await expectScenes(page, ...wizard);
   expect(await sent('POST', '/companies')).toHaveLength(1);
 
-  await field(page, '거래처 검색').fill('');
   await find(page, 'radio', /별빛상회.*윤담당/).click();
   await press(page, '다음');
   await press(page, '상품/품목을 신규로 등록해주세요.');
@@ -148,6 +147,9 @@ test('a client from the last page is looked at, edited and removed', async () =>
   await press(page, '다음');
   await see(page, '선불');
   await see(page, '은행입금/신용카드');
+  // Its row follows, on the last page where it was found.
+  await press(page, '닫기');
+  await find(page, 'button', /^새솔유통.*125-81-00001.*선불/).click();
 
   await press(page, '삭제');
   await answerAlert(page, '거래처 정보를 제거 하시겠습니까?');

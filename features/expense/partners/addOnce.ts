@@ -4,6 +4,9 @@ import { createOrder } from '#/api/order';
 export const unclearAddition =
   '앞서 보낸 요청이 처리되었는지 확인할 수 없습니다. 목록을 확인한 뒤 없는 경우에만 다시 추가해주세요.';
 
+/** They come one after the other, before the call that saves. */
+const mostPages = 20;
+
 interface Operations<Body> {
   /** Sends `body` itself and no copy, as every order. */
   add(body: Body): Promise<number>;
@@ -15,24 +18,31 @@ interface Operations<Body> {
 
 /**
  * Gives a save that adds the record the first time, and changes it from then on. It settles with the record's id, or with
- * `unclear`: then a record like the one whose answer was lost is there, but may be somebody else's.
+ * `unclear` where nobody can tell whether the one whose answer was lost is there: one like it may be somebody else's, or
+ * there are too many to look through.
  */
 export function addOnce<Body extends object>({ add, modify, search, isAsSent }: Operations<Body>, storedId?: number) {
   let id = storedId;
 
-  async function namesakesOf(body: Body): Promise<number[]> {
+  /** Nothing when there are more than can be waited for. */
+  async function namesakesOf(body: Body): Promise<number[] | undefined> {
     const ids: number[] = [];
-    for (let page = await search(body); page.some((one) => !ids.includes(one)); page = await search(body, page.at(-1)))
+    for (let pages = 0; pages < mostPages; pages++) {
+      const page = await search(body, ids.at(-1));
+      if (page.every((one) => ids.includes(one))) return ids;
       ids.push(...page);
-    return ids;
+    }
+    return undefined;
   }
 
-  const place = createOrder<Body, number, number[]>({
+  const place = createOrder<Body, number, number[] | undefined>({
     about: () => 'the record of this form',
     survey: namesakesOf,
     send: add,
     async look(body, { before }) {
-      for (const found of await namesakesOf(body)) {
+      const namesakes = await namesakesOf(body);
+      if (!namesakes) return 'unclear';
+      for (const found of namesakes) {
         if (!before?.includes(found) && (await isAsSent(found, body))) return before ? { arrived: found } : 'unclear';
       }
       return 'absent';

@@ -1,8 +1,8 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
 import { FlatList } from 'react-native';
-import { popScene } from '#/core/scenes';
+import { openScene, popScene } from '#/core/scenes';
 import { hold } from '#/testing/heldCall';
-import { alerts, renderScene, renderSceneHook, router } from '#/testing/scene';
+import { alerts, renderScene, renderSceneHook, returnToScene, router } from '#/testing/scene';
 import * as clients from '../service/clients';
 import { getIsHomeTaxSync, getIsStoreSetting } from '../service/home';
 import * as products from '../service/products';
@@ -76,6 +76,19 @@ describe('the list', () => {
     await run(list().onMomentumScrollBegin);
     await run(list().onMomentumScrollBegin);
     expect(call(clients.getClientList).mock.calls).toEqual([['', 9]]);
+  });
+
+  test('shows an edited client in its row, and keeps the search', async () => {
+    call(clients.getClientList).mockResolvedValue(ok([{ companyId: 9, companyName: '나무', memo: '선불' }]));
+    await renderScene(<CostClientScreen />);
+    await search('나무');
+    fireEvent.press(screen.getByText('나무'));
+    const [, detail] = router.open.mock.calls[0];
+    call(clients.getClientList).mockClear();
+    await run(() => detail.onEdited({ companyName: '숲' }));
+    expect([screen.queryByText('나무'), screen.queryAllByText(/^(숲|선불)$/).length]).toEqual([null, 2]);
+    screen.getByDisplayValue('나무');
+    expect(clients.getClientList).not.toHaveBeenCalled();
   });
 
   test('tells of the sync only while it runs, and of no clients only after a good load', async () => {
@@ -188,6 +201,43 @@ describe('the edit of a client', () => {
   });
 });
 
+describe('the editor of a record', () => {
+  const load = jest.fn();
+  const openEditor = jest.fn();
+  const openDetail = () =>
+    renderSceneHook(() => useRecordDetail({ noun: '거래처', load, remove: async () => ok(), openEditor }));
+  beforeEach(() => {
+    load.mockReset().mockResolvedValue(ok({ memo: '' }));
+    openEditor.mockReset();
+  });
+
+  test('begins with what a colleague has entered meanwhile, once however often it is pressed', async () => {
+    const detail = await openDetail();
+    load.mockResolvedValue(ok({ memo: '말일' }));
+    await run(() => [1, 1].forEach(detail.current.edit));
+    expect(openEditor.mock.calls).toEqual([[{ memo: '말일' }, 1, expect.any(Function)]]);
+    expect(detail.current.record).toEqual({ memo: '말일' });
+  });
+
+  test('never begins with an old copy, nor over another scene', async () => {
+    const detail = await openDetail();
+    load.mockRejectedValueOnce('no network');
+    await run(() => detail.current.edit(0));
+    expect(openEditor).not.toHaveBeenCalled();
+    expect(detail.current.frame.onRetry).toBeDefined();
+
+    const answer = hold(load);
+    await run(() => detail.current.edit(0));
+    openScene('costHome');
+    await answer(ok({ memo: '' }));
+    expect(openEditor).not.toHaveBeenCalled();
+
+    await returnToScene();
+    await run(() => detail.current.edit(0));
+    expect(openEditor).toHaveBeenCalledTimes(1);
+  });
+});
+
 describe('what lies below is renewed', () => {
   const onRefresh = jest.fn();
   beforeEach(() => void onRefresh.mockReset());
@@ -205,6 +255,21 @@ describe('what lies below is renewed', () => {
     expect(router.pop).toHaveBeenCalledTimes(pops);
     if (pops === 0) popScene();
     await run(() => {}, 1);
+    expect(onRefresh).toHaveBeenCalledTimes(renewals);
+  });
+
+  test.each([
+    ['the row with what the server has', async () => ok({ memo: '말일' }), [[{ memo: '말일' }]], 0],
+    ['the whole list, where that cannot be read', () => Promise.reject('no network'), [], 1],
+  ])('after an edit: %s', async (_what, reading, edits, renewals) => {
+    const [load, openEditor, onEdited] = [jest.fn(async () => ok({ memo: '' })), jest.fn(), jest.fn()];
+    const operations = { noun: '거래처', load, remove: async () => ok(), openEditor };
+    const detail = await renderSceneHook(() => useRecordDetail({ ...operations, onRefreshMain: onRefresh, onEdited }));
+    await run(() => detail.current.edit(0));
+    load.mockImplementationOnce(reading);
+    await run(() => openEditor.mock.calls[0][2](1));
+    await run(() => popScene(), 1);
+    expect(onEdited.mock.calls).toEqual(edits);
     expect(onRefresh).toHaveBeenCalledTimes(renewals);
   });
 
@@ -276,6 +341,23 @@ describe('a new client', () => {
     expect(call(clients.addDirectClient).mock.calls.map(([body]) => body)).toEqual(posted);
     expect(call(clients.modifyClient).mock.calls).toEqual(patched);
   });
+});
+
+test('a client with thousands of namesakes is soon added, and after a lost answer not a second time', async () => {
+  const body = { companyName: '상회' } as clients.ClientCompanyFields;
+  const search = call(clients.getClientList).mockImplementation(async (_name, after = 3000) =>
+    ok(Array.from({ length: 10 }, (_, place) => ({ companyId: after - 1 - place })).filter((one) => one.companyId > 0)),
+  );
+  const add = call(clients.addDirectClient).mockResolvedValue(ok({ companyId: 3000 }));
+  await expect(clientKeeper()(body)).resolves.toBe(3000);
+  expect(search).toHaveBeenCalledTimes(20);
+
+  add.mockClear().mockRejectedValueOnce('lost');
+  const save = clientKeeper();
+  await expect(save(body)).rejects.toBe('lost');
+  await expect(save(body)).resolves.toBe('unclear');
+  expect(add).toHaveBeenCalledTimes(1);
+  expect(clients.getClientDetail).not.toHaveBeenCalled();
 });
 
 describe('taking clients from the tax portal', () => {

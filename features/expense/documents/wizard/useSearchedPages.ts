@@ -35,7 +35,7 @@ export function useSearchedPages<Row>(
       found.search(text);
     },
     hasArrived: full.isLoaded || full.rows.length > 0,
-    hasFailed: full.hasFailed && !full.isLoaded,
+    hasFailed: [full, shown].some((list) => list.hasFailed && !list.isLoaded),
     isLoading: full.isLoading,
     isSearching: found.isLoading && searchText !== '',
     isLoadingMore: shown.isLoadingMore,
@@ -43,7 +43,11 @@ export function useSearchedPages<Row>(
       // Not while other rows are being searched for.
       if (searchText === found.query || found.hasFailed) void shown.loadMore();
     },
-    reload: () => full.reload(),
+    /** Also what was searched for: it may have been added since. */
+    reload() {
+      void found.reload();
+      return full.reload();
+    },
   };
 }
 

@@ -113,6 +113,31 @@ test('the clients are those of the newest search, and a list pages on with its o
   expect([shown().length, step.current.chosen?.companyId]).toEqual([12, 3]);
 });
 
+test('a client that a search has missed and that was then added is found, at the latest by the second try', async () => {
+  const [old, added] = [1, 2].map((companyId) => ({ companyId, companyInfo: {} }));
+  const clients = [old];
+  const list = call(drafts.writeDocumentClientList).mockImplementation(async (_draft, keyword) =>
+    ok({ findCompanies: clients.filter((one) => keyword === '' || one === added) }),
+  );
+  const step = await renderSceneHook(() => useClientChoice(properties));
+  const shown = () => step.current.list.rows;
+  await run(() => step.current.list.search('별빛'));
+  await pauseInTyping();
+  expect(shown()).toEqual([]);
+  await run(step.current.addClient);
+  const [, { onRefresh }] = router.open.mock.calls[0];
+
+  clients.push(added);
+  list.mockRejectedValueOnce('no network');
+  await run(onRefresh);
+  expect([shown(), step.current.list.hasFailed]).toEqual([[], true]);
+  await run(step.current.list.reload);
+  expect([shown(), step.current.list.hasFailed]).toEqual([[added], false]);
+  await run(() => step.current.list.search(''));
+  await pauseInTyping();
+  expect(shown()).toEqual([old, added]);
+});
+
 test('after a failed load a search for products first reads the tax type', async () => {
   call(drafts.getDocumentInfo)
     .mockRejectedValueOnce('failed')
@@ -133,7 +158,7 @@ test("products that a search has found do not replace the draft's own, which cou
   await run(() => step.current.list.search('생두'));
   await pauseInTyping();
   await run(() => step.current.press(step.current.list.rows[0]!));
-  list.mockResolvedValueOnce(ok({ findProducts: [found], selectedProducts: [own] }));
+  list.mockResolvedValue(ok({ findProducts: [found], selectedProducts: [own] }));
   await run(step.current.goOn);
   expect([step.current.productIds, call(drafts.patchDocumentInfo).mock.calls]).toEqual([[1], []]);
 });

@@ -1,6 +1,6 @@
 import { openScene, type SceneProps } from '#/core/scenes';
 import { textOf } from '#/core/serverValues';
-import { deleteClientDetail, getClientDetail } from '../../service/clients';
+import { deleteClientDetail, getClientDetail, type ClientCompanyRecord } from '../../service/clients';
 import { RecordDetailScreen } from '../detail/RecordDetailScreen';
 import { useRecordDetail } from '../detail/useRecordDetail';
 import { ClientMonthlyChart } from './ClientMonthlyChart';
@@ -8,12 +8,16 @@ import { ClientCompanyTab, ClientManagerTab, ClientPaymentTab } from './clientTa
 
 declare module '#/core/scenes' {
   interface SceneProps {
-    clientDetail: { companyId: number; onRefreshMain?: () => unknown };
+    clientDetail: {
+      companyId: number;
+      onRefreshMain?: () => unknown;
+      onEdited?: (client: ClientCompanyRecord) => unknown;
+    };
   }
 }
 
 /** What has been earned with a client, and what is known of it. */
-export function ClientDetailScreen({ companyId, onRefreshMain }: SceneProps['clientDetail']) {
+export function ClientDetailScreen({ companyId, onRefreshMain, onEdited }: SceneProps['clientDetail']) {
   const {
     record: client,
     edit,
@@ -30,6 +34,7 @@ export function ClientDetailScreen({ companyId, onRefreshMain }: SceneProps['cli
         route: 'clientDetail',
       }),
     onRefreshMain,
+    onEdited,
   });
   const tabs = [
     { label: '회사정보', page: <ClientCompanyTab client={client} onEdit={() => edit(0)} /> },

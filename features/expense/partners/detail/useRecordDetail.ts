@@ -15,19 +15,37 @@ interface RecordOperations<Shown> {
   /** `onRefresh` takes the tab on which the editor was when it saved. */
   openEditor(record: Shown, tabIndex: number, onRefresh: (tabIndex?: number) => void): void;
   onRefreshMain?: () => unknown;
+  /** Takes the record as it is after an edit. */
+  onEdited?: (record: Shown) => unknown;
 }
 
 /** A client or a product on its tabs, from where it is edited or removed. */
-export function useRecordDetail<Shown>({ noun, load, remove, openEditor, onRefreshMain }: RecordOperations<Shown>) {
+export function useRecordDetail<Shown>({
+  noun,
+  load,
+  remove,
+  openEditor,
+  onRefreshMain,
+  onEdited,
+}: RecordOperations<Shown>) {
   const scene = useOwnScene();
   const record = useLoad(async () => required(payloadOf(await load())));
   const [tabIndex, setTabIndex] = useState(0);
   const { isSending, send } = useSending();
 
-  const showEdited = (index = 0) => {
+  async function showEdited(index = 0): Promise<void> {
     setTabIndex(index);
-    void record.reload();
-  };
+    const edited = await record.reload();
+    if (edited) onEdited?.(edited);
+    // What the list says of it may be out of date.
+    else if (onRefreshMain) scene.leaveNews(onRefreshMain);
+  }
+
+  /** An editor sends every field: begun with an old record, it would undo what others have changed since. */
+  async function edit(index: number): Promise<void> {
+    const newest = await record.reload();
+    if (newest && scene.isOnTop()) openEditor(newest, index, showEdited);
+  }
 
   const askToRemove = () =>
     void send(async ({ waitFor }) => {
@@ -40,8 +58,7 @@ export function useRecordDetail<Shown>({ noun, load, remove, openEditor, onRefre
 
   return {
     record: record.value,
-    // An editor sends every field: begun with an old record, it would undo the edit before.
-    edit: (index: number) => record.whenLoaded((shown) => openEditor(shown, index, showEdited)),
+    edit: (index: number) => void edit(index),
     frame: {
       tabIndex,
       onTabChange: setTabIndex,

@@ -19,12 +19,13 @@ export interface Catalogue<Row> extends CatalogueSource<Row> {
   selectIndex: number;
   addScene: 'addClientWayList' | 'productDirectInput';
   texts: { search: string; add: string; empty: string; create: string };
-  renderRow(row: Row, reload: () => void): ReactElement;
+  /** `showEdited` puts the row's record in its place. */
+  renderRow(row: Row, reload: () => void, showEdited: (row: Row) => void): ReactElement;
 }
 
 export function CatalogueScreen<Row>({ catalogue }: { catalogue: Catalogue<Row> }) {
   const { route, selectIndex, addScene, texts, idOf, renderRow } = catalogue;
-  const { listData, reload, ...list } = useCatalogue(catalogue);
+  const { listData, reload, showEdited, ...list } = useCatalogue(catalogue);
   const paging = useFlingForMore(list.loadMore);
   const add = () => openScene(addScene, { route, onRefresh: reload });
   const linkTaxPortal = () => openScene('homeTaxAccountInterlock', { route, onRefresh: reload, isPost: true });
@@ -55,7 +56,7 @@ export function CatalogueScreen<Row>({ catalogue }: { catalogue: Catalogue<Row> 
           key={list.keyword}
           data={listData}
           keyExtractor={(row) => String(idOf(row))}
-          renderItem={({ item }) => renderRow(item, reload)}
+          renderItem={({ item }) => renderRow(item, reload, showEdited)}
           ItemSeparatorComponent={Line}
           ListHeaderComponent={
             <>

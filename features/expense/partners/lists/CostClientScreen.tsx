@@ -18,21 +18,35 @@ const clients: Catalogue<ClientCompanyRecord> = {
   getPage: getClientList,
   idOf: ({ companyId }) => companyId,
   checksSyncAtFirst: true,
-  renderRow: (client, reload) => <ClientRow client={client} onRefreshMain={reload} />,
+  renderRow: (client, reload, showEdited) => (
+    <ClientRow client={client} onRefreshMain={reload} showEdited={showEdited} />
+  ),
 };
 
 export function CostClientScreen() {
   return <CatalogueScreen catalogue={clients} />;
 }
 
-function ClientRow({ client, onRefreshMain }: { client: ClientCompanyRecord; onRefreshMain: () => void }) {
+interface ClientRowProps {
+  client: ClientCompanyRecord;
+  onRefreshMain: () => void;
+  showEdited: (client: ClientCompanyRecord) => void;
+}
+
+function ClientRow({ client, onRefreshMain, showEdited }: ClientRowProps) {
   const { companyId, companyName, bizNumber, ownerName, memo, bizInfo } = client;
   const details = [bizNoFormatter(textOf(bizNumber?.registrationNumber)), ownerName, memo, bizInfo?.address];
   return (
     <CatalogueRow
       name={textOf(companyName)}
       details={details.filter(Boolean).join(', ')}
-      onPress={() => openScene('clientDetail', { companyId, onRefreshMain })}
+      onPress={() =>
+        openScene('clientDetail', {
+          companyId,
+          onRefreshMain,
+          onEdited: (edited) => showEdited({ ...client, ...edited, companyId }),
+        })
+      }
     />
   );
 }

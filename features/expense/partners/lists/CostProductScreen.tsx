@@ -19,21 +19,35 @@ const products: Catalogue<ProductRecord> = {
   getPage: getProductList,
   idOf: ({ productId }) => productId,
   checksSyncAtFirst: false,
-  renderRow: (product, reload) => <ProductRow product={product} onRefreshMain={reload} />,
+  renderRow: (product, reload, showEdited) => (
+    <ProductRow product={product} onRefreshMain={reload} showEdited={showEdited} />
+  ),
 };
 
 export function CostProductScreen() {
   return <CatalogueScreen catalogue={products} />;
 }
 
-function ProductRow({ product, onRefreshMain }: { product: ProductRecord; onRefreshMain: () => void }) {
+interface ProductRowProps {
+  product: ProductRecord;
+  onRefreshMain: () => void;
+  showEdited: (product: ProductRecord) => void;
+}
+
+function ProductRow({ product, onRefreshMain, showEdited }: ProductRowProps) {
   const { productId, productName, productImage, amount } = product;
   return (
     <CatalogueRow
       picture={<ProductPicture productImage={productImage} />}
       name={textOf(productName)}
       details={priceLine(Math.round(numberOf(amount)), product)}
-      onPress={() => openScene('productDetail', { productId, onRefreshMain })}
+      onPress={() =>
+        openScene('productDetail', {
+          productId,
+          onRefreshMain,
+          onEdited: (edited) => showEdited({ ...product, ...edited, productId }),
+        })
+      }
     />
   );
 }

@@ -43,8 +43,11 @@ export function useCatalogue<Row>({ getPage, idOf, checksSyncAtFirst }: Catalogu
     idOf,
   );
 
-  // One function for the screen's life: every row holds it, and would be drawn again with a new one.
+  // Each is one function for the screen's life: every row holds it, and would be drawn again with a new one.
   const [reload] = useState(() => () => list.refresh({ keyword: '', checksSync: true }));
+  const [showEdited] = useState(
+    () => (edited: Row) => list.setRows((rows) => rows.map((row) => (idOf(row) === idOf(edited) ? edited : row))),
+  );
   const isAsking = list.isLoading && !list.isRefreshing;
 
   return {
@@ -57,6 +60,7 @@ export function useCatalogue<Row>({ getPage, idOf, checksSyncAtFirst }: Catalogu
       list.search({ keyword, checksSync: false });
     },
     reload,
+    showEdited,
     loadMore: list.loadMore,
     isSpinnerShow: isAsking && typed === undefined,
     isLoading: isAsking && typed !== undefined,

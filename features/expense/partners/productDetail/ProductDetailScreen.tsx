@@ -5,7 +5,7 @@ import { ImageAssets } from '#/ui/images';
 import { AutoHeightImage } from '#/ui/layout/AutoHeightImage';
 import { Palette } from '#/ui/theme';
 import { expenseImageAddress } from '../../service/expenseImageAddress';
-import { deleteProduct, getProductDetail } from '../../service/products';
+import { deleteProduct, getProductDetail, type ProductRecord } from '../../service/products';
 import { RecordDetailScreen } from '../detail/RecordDetailScreen';
 import { useRecordDetail } from '../detail/useRecordDetail';
 import { FactSheet } from '../form/FactSheet';
@@ -13,12 +13,16 @@ import { planFacts, productFacts } from './productFacts';
 
 declare module '#/core/scenes' {
   interface SceneProps {
-    productDetail: { productId: number; onRefreshMain?: () => unknown };
+    productDetail: {
+      productId: number;
+      onRefreshMain?: () => unknown;
+      onEdited?: (product: ProductRecord) => unknown;
+    };
   }
 }
 
 /** A product's picture, its data, its plan and its memo. */
-export function ProductDetailScreen({ productId, onRefreshMain }: SceneProps['productDetail']) {
+export function ProductDetailScreen({ productId, onRefreshMain, onEdited }: SceneProps['productDetail']) {
   const { width } = useWindowDimensions();
   const {
     record: product,
@@ -31,6 +35,7 @@ export function ProductDetailScreen({ productId, onRefreshMain }: SceneProps['pr
     openEditor: (shown, tabIndex, onRefresh) =>
       openScene('productDirectInput', { productDetailInfo: { ...shown, productId }, tabIndex, onRefresh }),
     onRefreshMain,
+    onEdited,
   });
   const tabs = [
     {

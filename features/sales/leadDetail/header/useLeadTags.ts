@@ -3,7 +3,7 @@ import { listOf, required } from '#/core/serverValues';
 import { useSending } from '#/ui/loading/useSending';
 import { showToast } from '#/ui/toast/showToast';
 import type { SalesLeadRecord, SalesLeadTag } from '../../service/records';
-import { patchLead, postLeadTag } from '../../service/SalesService';
+import { getLeadDetail, patchLead, postLeadTag } from '../../service/SalesService';
 
 async function makeTag(tagName: string): Promise<SalesLeadTag> {
   const tag = required(await postLeadTag(tagName));
@@ -13,8 +13,8 @@ async function makeTag(tagName: string): Promise<SalesLeadTag> {
 }
 
 /**
- * A lead's tags. The server takes only the whole list, so the list follows every reading of the lead: an old one would
- * undo what others have changed.
+ * A lead's tags. The server takes only the whole list, so it is read again before each change: an old one would undo what
+ * others have changed.
  */
 export function useLeadTags(leadItem: SalesLeadRecord, onLeadRefresh: () => Promise<void>) {
   const [tags, setTags] = useState(() => listOf(leadItem.tags));
@@ -26,8 +26,10 @@ export function useLeadTags(leadItem: SalesLeadRecord, onLeadRefresh: () => Prom
   const { isSending, send } = useSending();
 
   async function change(apply: (tags: SalesLeadTag[]) => SalesLeadTag[], toast: string): Promise<void> {
-    const tagIds = apply(tags).map(({ tagId }) => tagId);
-    // Also after a lost answer: the next change would undo one that has arrived all the same.
+    const stored = listOf(required(await getLeadDetail(leadItem.salesLeadId)).tags);
+    setTags(stored);
+    const tagIds = apply(stored).map(({ tagId }) => tagId);
+    // Also after a lost answer: the change may have arrived all the same.
     await patchLead(leadItem.salesLeadId, { tagIds }).finally(onLeadRefresh);
     // Reading the lead again may have failed.
     setTags(apply);

@@ -47,3 +47,17 @@ test('the notices are read again after the timeline, where they may have been ed
   await setOnTop(true);
   expect(screen.queryByText('new 1')).toBeNull();
 });
+
+test('the editor begins with what a colleague has entered meanwhile, and never with an old copy', async () => {
+  const answerProfile = (storeHomepage: string) => ({ data: { storeHomepage } }) as never;
+  jest.mocked(getProfileDetail).mockResolvedValue(answerProfile(''));
+  answerNotices('old');
+  await renderScene(page(true));
+  jest.mocked(getProfileDetail).mockRejectedValueOnce('No network').mockResolvedValue(answerProfile('cafe.example'));
+  for (const opened of [0, 1]) {
+    fireEvent.press(screen.getByText('수정하기'));
+    await settle();
+    expect(router.open).toHaveBeenCalledTimes(opened);
+  }
+  expect(router.open.mock.calls[0][1]).toMatchObject({ homepageAddressText: 'cafe.example' });
+});

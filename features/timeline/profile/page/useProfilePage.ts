@@ -2,7 +2,7 @@ import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { getStoreTimeLineList } from '#/api/clients/posts';
 import { getProfileDetail } from '#/api/clients/profile';
 import { ignoreFailure } from '#/core/failures';
-import { useIsOnTop, useSceneRefresh } from '#/core/ownScene';
+import { useIsOnTop, useOwnScene, useSceneRefresh } from '#/core/ownScene';
 import { openScene } from '#/core/scenes';
 import { listOf, required } from '#/core/serverValues';
 import { currentStoreId } from '#/core/storage/currentIds';
@@ -16,6 +16,7 @@ import { usePostList } from '../../posts/usePostList';
 import { profileViewOf } from '../preview/profileView';
 
 export function useProfilePage(modifyProfileDetail: () => void) {
+  const scene = useOwnScene();
   const [notices, setNotices] = useState<TimeLinePost[]>();
 
   async function loadNotices(): Promise<void> {
@@ -59,6 +60,12 @@ export function useProfilePage(modifyProfileDetail: () => void) {
     renew: readNotices,
   });
 
+  const openEditor = () =>
+    void reading.send(async () => {
+      const newest = required((await getProfileDetail(await currentStoreId())).data);
+      if (scene.isOnTop()) editProfile(newest, modifyProfileDetail);
+    });
+
   const profile = load.value?.profile;
   return {
     load,
@@ -73,6 +80,6 @@ export function useProfilePage(modifyProfileDetail: () => void) {
       wasInTimeline.current = true;
       openScene('sendbirdChat');
     },
-    edit: () => load.whenLoaded((loaded) => editProfile(loaded.profile, modifyProfileDetail)),
+    edit: () => load.whenLoaded(openEditor),
   };
 }
