@@ -1,4 +1,5 @@
 import { popToNative } from 'expo-brownfield';
+import { stopAwaitingSignIn } from '#/core/freshStartDue';
 import { AuthService } from '#/core/storage/AuthService';
 import { strings } from '#/core/texts/strings';
 import type { AlertButton } from '#/platform/alert';
@@ -54,6 +55,7 @@ beforeEach(() => {
   alerts.length = 0;
   fetchMock.mockReset();
   jest.mocked(popToNative).mockClear();
+  stopAwaitingSignIn();
 });
 
 const path = '/api/v3/store/anything';

@@ -56,6 +56,10 @@ test('after an expired sign-in the same user begins afresh, and an alert from be
   press(1);
   await new Promise((resolve) => setTimeout(resolve, 10));
   expect(hostScreens()).toBe(1);
+  // The host is still signing the user in.
+  expect(await startAfreshIfDue()).toBe(true);
+  await storage.setToken('new');
+  expect(await startAfreshIfDue()).toBe(true);
   expect(await startAfreshIfDue()).toBe(false);
   dialog.mockRestore();
 });

@@ -1,7 +1,7 @@
 /** Whether the app has to forget its scenes and data when it is in front again. `app/freshStart.ts` does it. */
 let isDue = false;
 /** Set while the host may be signing the user in anew. */
-let expiredToken: string | null = null;
+let expiredToken: string | undefined;
 
 /** Not at once: the workplace list would start its work in an app that is about to end. */
 export function startAfreshNextTime(): void {
@@ -11,16 +11,16 @@ export function startAfreshNextTime(): void {
 /** A fresh start is due at the next return, and again once another token is stored. Until then the list does not load. */
 export function awaitSignIn(expired: string | null): void {
   isDue = true;
-  expiredToken = expired;
+  expiredToken = expired ?? '';
 }
 
-export const isSignInAwaited = () => expiredToken !== null;
+export const isSignInAwaited = () => expiredToken !== undefined;
 
 /** The host has been asked to sign the user in, and the app has not been in front since. */
 export const isAtSignIn = () => isDue && isSignInAwaited();
 
 export function stopAwaitingSignIn(): void {
-  expiredToken = null;
+  expiredToken = undefined;
 }
 
 export function takeDueFreshStart(storedToken: string | null): boolean {
