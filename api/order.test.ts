@@ -140,6 +140,7 @@ test.each([
   ['the refusal itself has left it so', 'underWay', 1],
   ['nobody could see how the refusal has left it', undefined, 1],
   ['somebody has ordered since', 'absent', 0],
+  ['somebody has ordered since it has left an error', 'unclear', 0],
 ] as const)('an order under way after a refusal: %s', async (_name, left, calls) => {
   const place = newOrder(true);
   look.mockResolvedValueOnce('absent').mockImplementationOnce(async () => left ?? Promise.reject('offline'));

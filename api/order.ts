@@ -1,7 +1,7 @@
 /** Sends what must not arrive twice: wages, taxes, invoices, new records. */
 import { ignoreFailure } from '#/core/failures';
 import { reportFault } from '#/platform/faults';
-import { countSent, isRefused, wasSent } from './refusals';
+import { countSent, isRefused, wasSent, whenRefused } from './refusals';
 
 /**
  * What the server's state shows about an order. `arrived` holds what the call would have returned; after `absent` it may
@@ -78,23 +78,22 @@ export function createOrder<Contents extends object, Result, Before = undefined>
   isShared,
 }: OrderCalls<Contents, Result, Before>): Order<Contents, Result> {
   const unanswered = new Map<string | number, { contents: Contents; before?: Before }>();
-  /** What was seen right after a refusal, which may leave its record looking as if the order were under way. */
-  const leftByRefusal = new Map<string | number, Trace<Result> | undefined>();
+  /** The records that a refusal has left looking as if the order were under way, as far as that could be seen. */
+  const leftByRefusal = new Set<string | number>();
 
   const lookSilently = (contents: Contents) => look(contents, { isSilent: true }).catch(ignoreFailure);
 
   async function lookAhead(contents: Contents): Promise<Trace<Result>> {
     const found = isShared ? await lookSilently(contents) : undefined;
-    const record = about(contents);
-    const isLeftOver = leftByRefusal.has(record) && leftByRefusal.get(record) !== 'absent';
-    const holdsBack = typeof found === 'object' || (found === 'underWay' && !isLeftOver);
+    const holdsBack = typeof found === 'object' || (found === 'underWay' && !leftByRefusal.has(about(contents)));
     return holdsBack ? found : 'absent';
   }
 
-  function noteRefused(record: string | number, contents: Contents): void {
-    if (!isShared) return;
-    leftByRefusal.set(record, undefined);
-    void lookSilently(contents).then((found) => leftByRefusal.set(record, found));
+  /** Has to look at once: while the user reads the refusal, somebody else may order. */
+  async function seeWhatIsLeft(record: string | number, contents: Contents): Promise<void> {
+    leftByRefusal.add(record);
+    const found = await lookSilently(contents);
+    if (found !== undefined && found !== 'underWay') leftByRefusal.delete(record);
   }
 
   async function place(contents: Contents): Promise<Placed<Contents, Result>> {
@@ -109,14 +108,16 @@ export function createOrder<Contents extends object, Result, Before = undefined>
     const before = await survey?.(contents).catch(ignoreFailure);
     const [sent, empty] = [{ ...contents }, {}];
     const sentBefore = countSent();
-    if (isShared) onTheirWay.set(record, Date.now());
+    if (isShared) {
+      onTheirWay.set(record, Date.now());
+      for (const one of [sent, empty]) whenRefused(one, () => void seeWhatIsLeft(record, contents));
+    }
     try {
       const arrived = await send(sent, empty);
       if (countSent() > sentBefore && !wasSent(sent) && !wasSent(empty)) reportCopy();
       return { arrived, contents };
     } catch (reason) {
-      if (isRefused(sent) || isRefused(empty)) noteRefused(record, contents);
-      else unanswered.set(record, { contents, before });
+      if (!isRefused(sent) && !isRefused(empty)) unanswered.set(record, { contents, before });
       throw reason;
     } finally {
       if (isShared) onTheirWay.delete(record);

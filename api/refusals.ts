@@ -5,6 +5,7 @@
 const sent = new WeakSet<object>();
 let sentSoFar = 0;
 const refused = new WeakSet<object>();
+const listeners = new WeakMap<object, () => void>();
 
 const isRecord = (value: unknown): value is object => typeof value === 'object' && value !== null;
 
@@ -15,8 +16,13 @@ export function noteSending(record: unknown): void {
 }
 
 export function noteRefusal(record: unknown): void {
-  if (isRecord(record)) refused.add(record);
+  if (!isRecord(record)) return;
+  refused.add(record);
+  listeners.get(record)?.();
 }
+
+/** Calls `listener` at the moment of the refusal: the call itself fails only once the user has read why. */
+export const whenRefused = (record: object, listener: () => void) => void listeners.set(record, listener);
 
 export const countSent = () => sentSoFar;
 export const wasSent = (record: object) => sent.has(record);

@@ -303,6 +303,18 @@ test.each(money)('%s: an order that stands keeps back a first one, and no error 
   expect(sent).toHaveLength(1);
 });
 
+test.each(money)('%s: what somebody orders before a refusal is read is not ordered again', async (name) => {
+  for (const answer of [refusal, refusedAt(9)]) {
+    const button = await begin(name, () => answer());
+    await act(async () => void button());
+    await act(() => new Promise((resolve) => setTimeout(resolve, 20)));
+    order.underWay.begin();
+    await alerts.answer();
+    expect(await press(button)).toEqual([heldBack.underWay]);
+    expect(sent).toHaveLength(1);
+  }
+});
+
 test.each([...money, 'the national return'])(
   '%s: while an answer is awaited, the screen opened anew orders nothing',
   async (name) => {
