@@ -1,7 +1,7 @@
 /** Sends what must not arrive twice: wages, taxes, invoices, new records. */
 import { ignoreFailure } from '#/core/failures';
 import { reportFault } from '#/platform/faults';
-import { countSent, isRefused, wasSent, whenRefused } from './refusals';
+import { abandonedAt, countSent, isRefused, wasSent, whenRefused } from './refusals';
 
 /**
  * What the server's state shows about an order. `arrived` holds what the call would have returned; after `absent` it may
@@ -38,7 +38,10 @@ interface OrderCalls<Contents extends object, Result, Before> {
   isShared?: boolean;
 }
 
-/** When the shared orders without an answer went out, also those of a screen that has been closed meanwhile. */
+/**
+ * When the shared orders without an answer went out, also those of a screen that has been closed meanwhile. Where a
+ * gateway has answered in place of the service, the time of that answer.
+ */
 const onTheirWay = new Map<string | number, number>();
 
 /** In milliseconds. After that an answer counts as lost: calls have no time limit, and nobody may be kept out for ever. */
@@ -120,7 +123,9 @@ export function createOrder<Contents extends object, Result, Before = undefined>
       if (!isRefused(sent) && !isRefused(empty)) unanswered.set(record, { contents, before });
       throw reason;
     } finally {
-      if (isShared) onTheirWay.delete(record);
+      const abandoned = abandonedAt(sent) ?? abandonedAt(empty);
+      if (isShared && abandoned) onTheirWay.set(record, abandoned);
+      else if (isShared) onTheirWay.delete(record);
     }
   }
 

@@ -150,6 +150,7 @@ const orders: Record<string, Order> = {
 
 const refusal = (return_code = 4400) => ({ success: false, return_code, return_message: '거절' });
 const offline = new Error('offline');
+const gatewayTimeout = new Error('status 504');
 const sent: string[] = [];
 /** What the next orders are answered with; one that is not named here arrives and is answered. */
 let answers: (() => object)[] = [];
@@ -176,6 +177,7 @@ function answerCall(address: string, method: string): object {
 global.fetch = jest.fn(async (address, request) => {
   const reply = await answerCall(String(address), request!.method!);
   if (reply === offline) throw offline;
+  if (reply === gatewayTimeout) return { ok: false, status: 504, text: async () => '' } as Response;
   return { ok: true, status: 200, text: async () => JSON.stringify(reply) } as Response;
 });
 
@@ -326,6 +328,22 @@ test.each([...money, 'the national return'])(
     expect(await press(answer)).toEqual([strings.checkYourNetwork]);
     await press(await order.open());
     expect(sent).toHaveLength(2);
+  },
+);
+
+test.each([...money, 'the national return'])(
+  '%s: after a gateway’s timeout the service has two minutes to go on, on whatever screen',
+  async (name) => {
+    const clock = jest.spyOn(Date, 'now');
+    const button = await begin(name, () => gatewayTimeout);
+    expect(await press(button)).toEqual([`${strings.invalidAttempt} (504)`]);
+    expect(await press(button)).toEqual([heldBack.underWay]);
+    expect(await press(await order.open())).toEqual([heldBack.underWay]);
+    expect(sent).toHaveLength(1);
+    clock.mockReturnValue(Date.now() + 121_000);
+    expect(await press(await order.open())).toEqual(order.told);
+    expect(sent).toHaveLength(2);
+    clock.mockRestore();
   },
 );
 
