@@ -63,6 +63,8 @@ interface Order<Contents, Result> {
   (contents: Contents): Promise<Placed<Contents, Result>>;
   /** What the last try about this record said, as long as nobody knows whether it has arrived. */
   unanswered(record: string | number): Contents | undefined;
+  /** For when the user has seen since how this record stands: the next order is then a first one. */
+  forget(record: string | number): void;
 }
 
 /**
@@ -129,5 +131,8 @@ export function createOrder<Contents extends object, Result, Before = undefined>
     }
   }
 
-  return Object.assign(place, { unanswered: (record: string | number) => unanswered.get(record)?.contents });
+  return Object.assign(place, {
+    unanswered: (record: string | number) => unanswered.get(record)?.contents,
+    forget: (record: string | number) => void unanswered.delete(record),
+  });
 }

@@ -1,6 +1,7 @@
 /** The buttons that publish or revise an invoice, against the played back end over a bad connection. */
 import { act } from '@testing-library/react-native';
 import { AuthService } from '#/core/storage/AuthService';
+import { useDocumentDetail } from '#/features/expense/documents/detail/useDocumentDetail';
 import { revisionReasons } from '#/features/expense/documents/revision/reason/revisionReasons';
 import { useRevision } from '#/features/expense/documents/revision/reason/useRevision';
 import { useIssuing } from '#/features/expense/documents/wizard/issue/useIssuing';
@@ -209,6 +210,24 @@ describe('after a publishing that arrived but was not answered', () => {
     expect(endings()).toEqual([unclear]);
     expect(payloadOf(await service.getDocumentDetail(draft)).issueDate).toBe(nextWeek);
   });
+});
+
+test.each([
+  ['a reserved invoice', plannedRoutine],
+  ['a draft', draft],
+])('%s whose publishing was lost begins anew when it is taken up from its detail', async (_what, documentId) => {
+  const before = await lastStep(documentId);
+  const firstDay = before.current.issueDate.getTime();
+  await act(async () => before.current.setIssueDate(new Date(`${addDays(today(), 9)}T00:00`)));
+  fates = [lost];
+  await press(() => before.current.publish());
+  const detail = await renderSceneHook(() => useDocumentDetail({ documentId }));
+  while (detail.current.isBusy) await pause();
+  await act(async () => detail.current.modify());
+  const after = await lastStep(documentId);
+  expect(Math.abs(after.current.issueDate.getTime() - firstDay)).toBeLessThan(60_000);
+  await press(() => after.current.publish());
+  expect([sent.length, endings()]).toEqual([2, [issued]]);
 });
 
 test.each([

@@ -1,6 +1,7 @@
 /** Issuing a document, at once or on a later day. */
 import { createOrder } from '#/api/order';
 import { listOf, required } from '#/core/serverValues';
+import { currentStoreId } from '#/core/storage/currentIds';
 import { dateFormat } from '#/core/time';
 import { dateText } from '#/ui/text/dateText';
 import { getDocumentDetail } from '../../../service/documents';
@@ -69,3 +70,7 @@ export function publish(document: DocumentToIssue, choices: PublishBody) {
 
 /** The choices of a try without an answer. Its step begins again with them: others would issue it a second time. */
 export const unansweredChoices = (document: DocumentToIssue) => place.unanswered(recordOf(document))?.choices;
+
+/** For when a document is taken up again by somebody who has just been shown how it stands. */
+export const forgetTry = async (documentId: number) =>
+  place.forget(recordOf({ storeId: await currentStoreId(), documentId }));
