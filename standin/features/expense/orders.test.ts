@@ -253,6 +253,19 @@ test('what the tax portal has is not issued again for another day', async () => 
   expect(endings()).toEqual([issuedAlready]);
 });
 
+test.each([
+  [lost, 2],
+  [arrived, 1],
+])('the end of a repetition that was %s takes %d orders', async (fate, orders) => {
+  fates = [fate];
+  const step = await lastStep(plannedRoutine);
+  await act(async () => step.current.toggleRecurring());
+  await press(() => step.current.publish());
+  await press(() => step.current.publish());
+  expect([sent.length, endings()]).toEqual([orders, [issued]]);
+  expect(payloadOf(await service.getDocumentDetail(plannedRoutine)).isRoutine).toBe(false);
+});
+
 test("a colleague's order for the same draft is not taken for one that never arrived", async () => {
   fates = [lost];
   const step = await lastStep(draft);

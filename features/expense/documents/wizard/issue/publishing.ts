@@ -21,8 +21,11 @@ interface PublishOrder extends Pick<DocumentToIssue, 'storeId' | 'documentId'> {
 const isDraft = ({ processInfo }: Partial<IssueState>) => processInfo?.currentProcess === writingProcess;
 
 /** Others issue documents too: only the day and the repetition tell whose order it was. */
-const isIssuedAs = (state: Partial<IssueState>, { issueDate, isRoutine }: PublishBody) =>
-  !isDraft(state) && dateText(state.issueDate, dateFormat) === issueDate && Boolean(state.isRoutine) === isRoutine;
+const isIssuedAs = (state: Partial<IssueState>, other: Partial<IssueState>) =>
+  !isDraft(state) &&
+  !isDraft(other) &&
+  dateText(state.issueDate, dateFormat) === dateText(other.issueDate, dateFormat) &&
+  Boolean(state.isRoutine) === Boolean(other.isRoutine);
 
 const recordOf = ({ storeId, documentId }: Pick<DocumentToIssue, 'storeId' | 'documentId'>) =>
   `${storeId}/${documentId}`;
@@ -41,7 +44,10 @@ const place = createOrder<PublishOrder, Issued>({
     if (isDraft(now)) return 'absent';
     if (isFirstTry) return now.approvalNum || isDraft(before) ? { arrived: 'byOthers' } : 'absent';
     const isMine = isIssuedAs(now, choices) && !isIssuedAs(before, choices);
-    return isMine ? { arrived: now.approvalNum ? 'final' : 'open' } : 'unclear';
+    if (isMine) return { arrived: now.approvalNum ? 'final' : 'open' };
+    // A repetition that goes on as before has not been ended.
+    const goesOn = now.isRoutine && !choices.isRoutine && isIssuedAs(now, before) && !now.approvalNum;
+    return goesOn ? 'absent' : 'unclear';
   },
   isShared: true,
 });
