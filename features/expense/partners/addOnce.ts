@@ -9,7 +9,7 @@ interface Operations<Body> {
   add(body: Body): Promise<number>;
   modify(id: number, body: Body): Promise<unknown>;
   /** One page of the ids that a search for the body's name finds. */
-  search(body: Body, after?: number): Promise<number[]>;
+  search(body: Body, after?: number, isSilent?: boolean): Promise<number[]>;
   isAsSent(id: number, body: Body): Promise<boolean>;
 }
 
@@ -20,16 +20,16 @@ interface Operations<Body> {
 export function addOnce<Body extends object>({ add, modify, search, isAsSent }: Operations<Body>, storedId?: number) {
   let id = storedId;
 
-  async function namesakesOf(body: Body): Promise<number[]> {
+  async function namesakesOf(body: Body, isSilent = false): Promise<number[]> {
     const ids: number[] = [];
-    for (let page = await search(body); page.some((one) => !ids.includes(one)); page = await search(body, page.at(-1)))
-      ids.push(...page);
+    const next = () => search(body, ids.at(-1), isSilent);
+    for (let page = await next(); page.some((one) => !ids.includes(one)); page = await next()) ids.push(...page);
     return ids;
   }
 
   const place = createOrder<Body, number, number[]>({
     about: () => 'the record of this form',
-    survey: namesakesOf,
+    survey: (body) => namesakesOf(body, true),
     send: add,
     async look(body, { before }) {
       for (const found of await namesakesOf(body)) {

@@ -17,11 +17,11 @@ export const isSamePattern = (one: ScheduleSaveRequest, other: ScheduleSaveReque
   shiftsOf(one).join() === shiftsOf(other).join();
 
 /** The schedules that give the person shifts like these in the coming seven days: one entry for each shift. */
-async function schedulesLike(pattern: ScheduleSaveRequest) {
+async function schedulesLike(pattern: ScheduleSaveRequest, isSilent = false) {
   const { store_id, user_id } = whose(pattern);
   const begin = storeTime().add(1, 'day').startOf('day');
   const period = { start_time: begin.valueOf(), end_time: begin.add(7, 'day').valueOf() - 1 };
-  const { schedules } = await getScheduleRollByStaff(user_id, { store_id, ...period });
+  const { schedules } = await getScheduleRollByStaff(user_id, { store_id, ...period }, isSilent);
   const wanted = shiftsOf(pattern);
   return listOf(schedules)
     .filter(({ start_time, schedule_template_name }) =>
@@ -32,7 +32,7 @@ async function schedulesLike(pattern: ScheduleSaveRequest) {
 
 export const placePattern = createOrder({
   about: (pattern: ScheduleSaveRequest) => Object.values(whose(pattern)).join(' '),
-  survey: schedulesLike,
+  survey: (pattern) => schedulesLike(pattern, true),
   send: (pattern) => updateSchedule(whose(pattern).store_id, pattern),
   async look(pattern, { before }) {
     // A pattern takes the place of the one before, which may have had the same hours.
