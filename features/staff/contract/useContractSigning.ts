@@ -38,7 +38,8 @@ const placeContract = createOrder({
   survey: (contract) => contractsOf(contract, true),
   send: (contract: ContractSignRequest) => postContract(contract.store_id, contract),
   async look(contract, { before }) {
-    const isNew = (id: Id) => before !== undefined && !before.includes(id);
+    if (!before) return 'unclear';
+    const isNew = (id: Id) => !before.includes(id);
     // The history may show a contract only once the employee has signed too.
     return (await contractsOf(contract)).some(isNew) ? { arrived: {} } : 'unclear';
   },
