@@ -164,23 +164,24 @@ test('an order is held back while the answer to the same is awaited, and not for
   clock.mockRestore();
 });
 
-test.each([502, 504])(
-  'a shared order whose gateway answers %d may still be at work, and waits as long',
-  async (status) => {
-    const clock = jest.spyOn(Date, 'now');
-    const at = (second: number) => clock.mockReturnValue(second * 1000);
-    look.mockResolvedValue('absent');
-    const place = newOrder(true);
-    at(1000);
-    fetchMock.mockImplementationOnce(async () => (at(1100), { ok: false, status, text: async () => '' }));
-    await expect(place({ amount: 5 })).rejects.toBeDefined();
-    at(1219);
-    await expect(place({ amount: 5 })).resolves.toBe('underWay');
-    await expect(newOrder(true)({ amount: 5 })).resolves.toBe('underWay');
-    at(1221);
-    expect(fetchMock).toHaveBeenCalledTimes(1);
-    await expect(place({ amount: 5 })).resolves.toMatchObject({ arrived: 'sent' });
-    expect(look).toHaveBeenLastCalledWith({ amount: 5 }, { before: 'what was there', isSilent: false });
-    clock.mockRestore();
-  },
-);
+test.each([
+  [502, 1221],
+  // The phone's clock has been put back.
+  [504, 900],
+])('a shared order whose gateway answers %d may still be at work, and waits as long', async (status, later) => {
+  const clock = jest.spyOn(Date, 'now');
+  const at = (second: number) => clock.mockReturnValue(second * 1000);
+  look.mockResolvedValue('absent');
+  const place = newOrder(true);
+  at(1000);
+  fetchMock.mockImplementationOnce(async () => (at(1100), { ok: false, status, text: async () => '' }));
+  await expect(place({ amount: 5 })).rejects.toBeDefined();
+  at(1219);
+  await expect(place({ amount: 5 })).resolves.toBe('underWay');
+  await expect(newOrder(true)({ amount: 5 })).resolves.toBe('underWay');
+  at(later);
+  expect(fetchMock).toHaveBeenCalledTimes(1);
+  await expect(place({ amount: 5 })).resolves.toMatchObject({ arrived: 'sent' });
+  expect(look).toHaveBeenLastCalledWith({ amount: 5 }, { before: 'what was there', isSilent: false });
+  clock.mockRestore();
+});

@@ -47,7 +47,9 @@ const onTheirWay = new Map<string | number, number>();
 /** In milliseconds. After that an answer counts as lost: calls have no time limit, and nobody may be kept out for ever. */
 const longestWait = 120_000;
 
-const isOnItsWay = (record: string | number) => Date.now() - (onTheirWay.get(record) ?? -Infinity) < longestWait;
+// The phone's clock may be put back meanwhile.
+const isOnItsWay = (record: string | number) =>
+  Math.abs(Date.now() - (onTheirWay.get(record) ?? -Infinity)) < longestWait;
 
 /** Every refusal of such an order would pass for a lost answer. */
 function reportCopy(): void {
