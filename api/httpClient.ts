@@ -4,10 +4,11 @@ import { BASE_DOMAIN, BASE_DOMAIN_EXPENSE, BASE_DOMAIN_ZORVEL, BASE_DOMAIN_ZORVE
 import { AuthService } from '#/core/storage/AuthService';
 import { strings } from '#/core/texts/strings';
 import { readJsonOrText } from './readJson';
-import { noteRefusal, noteSending } from './refusals';
+import { noteAbandoned, noteRefusal, noteSending } from './refusals';
 import {
   generateCommonHeaderData,
   HEADERS_METHOD,
+  isGatewayStatus,
   isRefusingStatus,
   overNetwork,
   SUCCESSFUL_RESPONSE,
@@ -41,6 +42,7 @@ function clientFor(base: string, headers: Record<string, string>): HttpClient {
       const address = addressOf(base, path, isGet && params ? qs.stringify(params) : '');
       const body = isGet || params === undefined ? undefined : JSON.stringify(params);
       const response = await overNetwork(fetch(address, { method: method.toUpperCase(), headers, body, signal }));
+      if (isGatewayStatus(response.status)) noteAbandoned(params);
       const text = await overNetwork(response.text());
       if (isRefusingStatus(response.status)) noteRefusal(params);
       if (response.status === SUCCESSFUL_RESPONSE.AUTH_ERROR)

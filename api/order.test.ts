@@ -140,6 +140,7 @@ test.each([
   ['the refusal itself has left it so', 'underWay', 1],
   ['nobody could see how the refusal has left it', undefined, 1],
   ['somebody has ordered since', 'absent', 0],
+  ['somebody has ordered since it has left an error', 'unclear', 0],
 ] as const)('an order under way after a refusal: %s', async (_name, left, calls) => {
   const place = newOrder(true);
   look.mockResolvedValueOnce('absent').mockImplementationOnce(async () => left ?? Promise.reject('offline'));
@@ -160,5 +161,27 @@ test('an order is held back while the answer to the same is awaited, and not for
   await expect(newOrder(true)({ amount: 5 })).resolves.toBe('underWay');
   clock.mockReturnValue(Date.now() + 121_000);
   await expect(newOrder(true)({ amount: 5 })).resolves.toMatchObject({ arrived: 'sent' });
+  clock.mockRestore();
+});
+
+test.each([
+  [502, 1221],
+  // The phone's clock has been put back.
+  [504, 900],
+])('a shared order whose gateway answers %d may still be at work, and waits as long', async (status, later) => {
+  const clock = jest.spyOn(Date, 'now');
+  const at = (second: number) => clock.mockReturnValue(second * 1000);
+  look.mockResolvedValue('absent');
+  const place = newOrder(true);
+  at(1000);
+  fetchMock.mockImplementationOnce(async () => (at(1100), { ok: false, status, text: async () => '' }));
+  await expect(place({ amount: 5 })).rejects.toBeDefined();
+  at(1219);
+  await expect(place({ amount: 5 })).resolves.toBe('underWay');
+  await expect(newOrder(true)({ amount: 5 })).resolves.toBe('underWay');
+  at(later);
+  expect(fetchMock).toHaveBeenCalledTimes(1);
+  await expect(place({ amount: 5 })).resolves.toMatchObject({ arrived: 'sent' });
+  expect(look).toHaveBeenLastCalledWith({ amount: 5 }, { before: 'what was there', isSilent: false });
   clock.mockRestore();
 });

@@ -1,7 +1,7 @@
 /** Sends what must not arrive twice: wages, taxes, invoices, new records. */
 import { ignoreFailure } from '#/core/failures';
 import { reportFault } from '#/platform/faults';
-import { countSent, isRefused, wasSent } from './refusals';
+import { abandonedAt, countSent, isRefused, wasSent, whenRefused } from './refusals';
 
 /**
  * What the server's state shows about an order. `arrived` holds what the call would have returned; after `absent` it may
@@ -38,13 +38,18 @@ interface OrderCalls<Contents extends object, Result, Before> {
   isShared?: boolean;
 }
 
-/** When the shared orders without an answer went out, also those of a screen that has been closed meanwhile. */
+/**
+ * When the shared orders without an answer went out, also those of a screen that has been closed meanwhile. Where a
+ * gateway has answered in place of the service, the time of that answer.
+ */
 const onTheirWay = new Map<string | number, number>();
 
 /** In milliseconds. After that an answer counts as lost: calls have no time limit, and nobody may be kept out for ever. */
 const longestWait = 120_000;
 
-const isOnItsWay = (record: string | number) => Date.now() - (onTheirWay.get(record) ?? -Infinity) < longestWait;
+// The phone's clock may be put back meanwhile.
+const isOnItsWay = (record: string | number) =>
+  Math.abs(Date.now() - (onTheirWay.get(record) ?? -Infinity)) < longestWait;
 
 /** Every refusal of such an order would pass for a lost answer. */
 function reportCopy(): void {
@@ -60,6 +65,8 @@ interface Order<Contents, Result> {
   (contents: Contents): Promise<Placed<Contents, Result>>;
   /** What the last try about this record said, as long as nobody knows whether it has arrived. */
   unanswered(record: string | number): Contents | undefined;
+  /** For when the user has seen since how this record stands: the next order is then a first one. */
+  forget(record: string | number): void;
 }
 
 /**
@@ -78,23 +85,22 @@ export function createOrder<Contents extends object, Result, Before = undefined>
   isShared,
 }: OrderCalls<Contents, Result, Before>): Order<Contents, Result> {
   const unanswered = new Map<string | number, { contents: Contents; before?: Before }>();
-  /** What was seen right after a refusal, which may leave its record looking as if the order were under way. */
-  const leftByRefusal = new Map<string | number, Trace<Result> | undefined>();
+  /** The records that a refusal has left looking as if the order were under way, as far as that could be seen. */
+  const leftByRefusal = new Set<string | number>();
 
   const lookSilently = (contents: Contents) => look(contents, { isSilent: true }).catch(ignoreFailure);
 
   async function lookAhead(contents: Contents): Promise<Trace<Result>> {
     const found = isShared ? await lookSilently(contents) : undefined;
-    const record = about(contents);
-    const isLeftOver = leftByRefusal.has(record) && leftByRefusal.get(record) !== 'absent';
-    const holdsBack = typeof found === 'object' || (found === 'underWay' && !isLeftOver);
+    const holdsBack = typeof found === 'object' || (found === 'underWay' && !leftByRefusal.has(about(contents)));
     return holdsBack ? found : 'absent';
   }
 
-  function noteRefused(record: string | number, contents: Contents): void {
-    if (!isShared) return;
-    leftByRefusal.set(record, undefined);
-    void lookSilently(contents).then((found) => leftByRefusal.set(record, found));
+  /** Has to look at once: while the user reads the refusal, somebody else may order. */
+  async function seeWhatIsLeft(record: string | number, contents: Contents): Promise<void> {
+    leftByRefusal.add(record);
+    const found = await lookSilently(contents);
+    if (found !== undefined && found !== 'underWay') leftByRefusal.delete(record);
   }
 
   async function place(contents: Contents): Promise<Placed<Contents, Result>> {
@@ -109,19 +115,26 @@ export function createOrder<Contents extends object, Result, Before = undefined>
     const before = await survey?.(contents).catch(ignoreFailure);
     const [sent, empty] = [{ ...contents }, {}];
     const sentBefore = countSent();
-    if (isShared) onTheirWay.set(record, Date.now());
+    if (isShared) {
+      onTheirWay.set(record, Date.now());
+      for (const one of [sent, empty]) whenRefused(one, () => void seeWhatIsLeft(record, contents));
+    }
     try {
       const arrived = await send(sent, empty);
       if (countSent() > sentBefore && !wasSent(sent) && !wasSent(empty)) reportCopy();
       return { arrived, contents };
     } catch (reason) {
-      if (isRefused(sent) || isRefused(empty)) noteRefused(record, contents);
-      else unanswered.set(record, { contents, before });
+      if (!isRefused(sent) && !isRefused(empty)) unanswered.set(record, { contents, before });
       throw reason;
     } finally {
-      if (isShared) onTheirWay.delete(record);
+      const abandoned = abandonedAt(sent) ?? abandonedAt(empty);
+      if (isShared && abandoned) onTheirWay.set(record, abandoned);
+      else if (isShared) onTheirWay.delete(record);
     }
   }
 
-  return Object.assign(place, { unanswered: (record: string | number) => unanswered.get(record)?.contents });
+  return Object.assign(place, {
+    unanswered: (record: string | number) => unanswered.get(record)?.contents,
+    forget: (record: string | number) => void unanswered.delete(record),
+  });
 }

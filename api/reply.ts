@@ -54,6 +54,9 @@ export const wordsOf = (value: unknown) => (typeof value === 'string' ? value : 
 /** The server has turned the request away. From 500 on it has failed itself, and may have acted before that. */
 export const isRefusingStatus = (status: number) => status >= 400 && status < 500;
 
+/** A gateway has got no answer from the service behind it. */
+export const isGatewayStatus = (status: number) => status === 502 || status === 504;
+
 /** For status 403. Whoever has signed in anew while the call was under way must not hear that the sign-in has expired. */
 export async function textOfExpiry(sentToken: string | undefined): Promise<string> {
   const token = (await AuthService.getInstance().getToken()) ?? '';

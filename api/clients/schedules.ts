@@ -214,11 +214,18 @@ export interface StaffSchedule extends ScheduleKinds, ScheduleLink {
   schedule_template_name: string;
 }
 
-export const getScheduleRollByStaff = (userId: Id, body: { start_time: number; end_time: number; store_id: Id }) =>
+/** A silent call shows no alert when it fails. */
+export const getScheduleRollByStaff = (
+  userId: Id,
+  body: { start_time: number; end_time: number; store_id: Id },
+  isSilent = false,
+) =>
   request<{ rolls?: StaffRoll[] | null; schedules?: StaffSchedule[] | null }>(
     `/v1/schedule/${userId}/rolls`,
     'post',
     body,
+    undefined,
+    isSilent,
   );
 
 // What the staff ask to have changed

@@ -173,9 +173,15 @@ export const getEmployment = (staffId: Id, storeId: Id) =>
     [7007],
   );
 
-/** Rejects with the reply for somebody without terms (7007). */
-export const getEmployments = (staffId: Id, storeId: Id) =>
-  request<{ employments: EmploymentHistoryItem[] }>(employmentPath('employments', staffId, storeId), 'get', {}, [7007]);
+/** Rejects with the reply for somebody without terms (7007). A silent call shows no alert when it fails. */
+export const getEmployments = (staffId: Id, storeId: Id, isSilent = false) =>
+  request<{ employments: EmploymentHistoryItem[] }>(
+    employmentPath('employments', staffId, storeId),
+    'get',
+    {},
+    [7007],
+    isSilent,
+  );
 
 /** `salary_id` names the saved terms for the labour contract. */
 export const updateSalary = unsignedPost<EmploymentTermsRequest, { salary_id: number }>(

@@ -30,7 +30,9 @@ export interface StoreModule {
   store_list: StoreListRow[];
 }
 
-export const newStoreList = () => request<{ store_module_list: StoreModule[] }>('/api/v3/store/owner/newlist', 'get');
+/** A silent call shows no alert when it fails. */
+export const newStoreList = (isSilent = false) =>
+  request<{ store_module_list: StoreModule[] }>('/api/v3/store/owner/newlist', 'get', undefined, undefined, isSilent);
 
 // One workplace
 

@@ -7,11 +7,12 @@ import { buildStoreGroups, type StoreGroupRecord, type StoreListItem } from '#/s
 
 export const maybeThere = '이미 생성되었을 수 있습니다. 사업장 목록을 새로고침해 확인해주세요.';
 
-export async function loadGroups(): Promise<StoreGroupRecord[]> {
-  const { store_module_list } = await newStoreList();
+export async function loadGroups(isSilent = false): Promise<StoreGroupRecord[]> {
+  const { store_module_list } = await newStoreList(isSilent);
   try {
     return buildStoreGroups(store_module_list);
   } catch {
+    if (isSilent) throw strings.invalidAttempt;
     return failWithAlert(strings.invalidAttempt);
   }
 }
@@ -41,7 +42,7 @@ export function workplaceCreator<Contents extends object>({ about, send, isMadeB
   type Creation = { record: Contents; shown: readonly StoreGroupRecord[] };
   const place = createOrder<Creation, number, ReturnType<typeof idsIn>>({
     about: ({ record }) => about(record),
-    survey: async ({ shown }) => idsIn(shown.length > 0 ? shown : await loadGroups()),
+    survey: async ({ shown }) => idsIn(shown.length > 0 ? shown : await loadGroups(true)),
     send: ({ record }, empty) => send(Object.assign(empty, record)),
     async look({ record }, { before }) {
       const gained = (await loadGroups()).flatMap(({ storeGroupId, storeList }) =>

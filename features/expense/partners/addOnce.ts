@@ -12,7 +12,7 @@ interface Operations<Body> {
   add(body: Body): Promise<number>;
   modify(id: number, body: Body): Promise<unknown>;
   /** One page of the ids that a search for the body's name finds. */
-  search(body: Body, after?: number): Promise<number[]>;
+  search(body: Body, after?: number, isSilent?: boolean): Promise<number[]>;
   isAsSent(id: number, body: Body): Promise<boolean>;
 }
 
@@ -25,10 +25,10 @@ export function addOnce<Body extends object>({ add, modify, search, isAsSent }: 
   let id = storedId;
 
   /** Nothing when there are more than can be waited for. */
-  async function namesakesOf(body: Body): Promise<number[] | undefined> {
+  async function namesakesOf(body: Body, isSilent = false): Promise<number[] | undefined> {
     const ids: number[] = [];
     for (let pages = 0; pages < mostPages; pages++) {
-      const page = await search(body, ids.at(-1));
+      const page = await search(body, ids.at(-1), isSilent);
       if (page.every((one) => ids.includes(one))) return ids;
       ids.push(...page);
     }
@@ -37,7 +37,7 @@ export function addOnce<Body extends object>({ add, modify, search, isAsSent }: 
 
   const place = createOrder<Body, number, number[] | undefined>({
     about: () => 'the record of this form',
-    survey: namesakesOf,
+    survey: (body) => namesakesOf(body, true),
     send: add,
     async look(body, { before }) {
       const namesakes = await namesakesOf(body);

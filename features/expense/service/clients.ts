@@ -42,9 +42,9 @@ export interface ClientCompanyRecord extends ClientCompanyFields, ClientPaymentF
   managerList: ClientManagerRecord[];
 }
 
-/** The page after the client `indexId`; an empty one ends the list. */
-export const getClientList = (keyword = '', indexId: Id | null = null) =>
-  slashlessCall<ClientCompanyRecord[]>('get', '/companies', { keyword, indexId });
+/** The page after the client `indexId`; an empty one ends the list. A silent call shows no alert when it fails. */
+export const getClientList = (keyword = '', indexId: Id | null = null, isSilent = false) =>
+  slashlessCall<ClientCompanyRecord[]>('get', '/companies', { keyword, indexId }, isSilent);
 export const getClientDetail = (companyId: Id) => slashlessCall<ClientCompanyRecord>('get', `/companies/${companyId}`);
 
 /** The month is YYYY-MM. */

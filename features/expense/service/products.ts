@@ -55,9 +55,9 @@ export interface RecurringPlanBody extends Pick<
   planAmount: string;
 }
 
-/** The page after the product `indexId`; an empty one ends the list. */
-export const getProductList = (keyword = '', indexId: Id | null = null) =>
-  slashlessCall<ProductRecord[]>('get', '/products', { keyword, indexId });
+/** The page after the product `indexId`; an empty one ends the list. A silent call shows no alert when it fails. */
+export const getProductList = (keyword = '', indexId: Id | null = null, isSilent = false) =>
+  slashlessCall<ProductRecord[]>('get', '/products', { keyword, indexId }, isSilent);
 export const getProductDetail = (productId: Id) => slashlessCall<ProductRecord>('get', `/products/${productId}`, {});
 
 export const addProduct = (body: ProductBody) => slashlessCall<{ productId: number }>('post', '/products', body);

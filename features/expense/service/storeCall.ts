@@ -34,9 +34,19 @@ export async function storeCall<Payload = unknown>(
   return expenseCall<Payload>(method, await storePath(path, storeId), params);
 }
 
-/** The same for the endpoints whose signature the server expects over a path without the slash in front. */
-export async function slashlessCall<Payload = unknown>(method: RequestMethod, path: string, params?: RequestParams) {
-  return expenseCall<Payload>(method, (await storePath(path)).slice(1), params);
+/**
+ * The same for the endpoints whose signature the server expects over a path without the slash in front. A silent call
+ * shows no alert when it fails.
+ */
+export async function slashlessCall<Payload = unknown>(
+  method: RequestMethod,
+  path: string,
+  params?: RequestParams,
+  isSilent = false,
+) {
+  const slashless = (await storePath(path)).slice(1);
+  if (isSilent) return expenseAPI<ExpenseReply<Payload>>(slashless, method, params, false, false);
+  return expenseCall<Payload>(method, slashless, params);
 }
 
 /**

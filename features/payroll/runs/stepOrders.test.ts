@@ -153,6 +153,7 @@ const orders: Record<string, Order> = {
 
 const refusal = (return_code = 4400) => ({ success: false, return_code, return_message: '거절' });
 const offline = new Error('offline');
+const gatewayTimeout = new Error('status 504');
 const sent: string[] = [];
 /** What the next orders are answered with; one that is not named here arrives and is answered. */
 let answers: (() => object)[] = [];
@@ -179,6 +180,7 @@ function answerCall(address: string, method: string): object {
 global.fetch = jest.fn(async (address, request) => {
   const reply = await answerCall(String(address), request!.method!);
   if (reply === offline) throw offline;
+  if (reply === gatewayTimeout) return { ok: false, status: 504, text: async () => '' } as Response;
   return { ok: true, status: 200, text: async () => JSON.stringify(reply) } as Response;
 });
 
@@ -306,6 +308,18 @@ test.each(money)('%s: an order that stands keeps back a first one, and no error 
   expect(sent).toHaveLength(1);
 });
 
+test.each(money)('%s: what somebody orders before a refusal is read is not ordered again', async (name) => {
+  for (const answer of [refusal, refusedAt(9)]) {
+    const button = await begin(name, () => answer());
+    await act(async () => void button());
+    await act(() => new Promise((resolve) => setTimeout(resolve, 20)));
+    order.underWay.begin();
+    await alerts.answer();
+    expect(await press(button)).toEqual([heldBack.underWay]);
+    expect(sent).toHaveLength(1);
+  }
+});
+
 test.each([...money, 'the national return'])(
   '%s: while an answer is awaited, the screen opened anew orders nothing',
   async (name) => {
@@ -317,6 +331,22 @@ test.each([...money, 'the national return'])(
     expect(await press(answer)).toEqual([strings.checkYourNetwork]);
     await press(await order.open());
     expect(sent).toHaveLength(2);
+  },
+);
+
+test.each([...money, 'the national return'])(
+  '%s: after a gateway’s timeout the service has two minutes to go on, on whatever screen',
+  async (name) => {
+    const clock = jest.spyOn(Date, 'now');
+    const button = await begin(name, () => gatewayTimeout);
+    expect(await press(button)).toEqual([`${strings.invalidAttempt} (504)`]);
+    expect(await press(button)).toEqual([heldBack.underWay]);
+    expect(await press(await order.open())).toEqual([heldBack.underWay]);
+    expect(sent).toHaveLength(1);
+    clock.mockReturnValue(Date.now() + 121_000);
+    expect(await press(await order.open())).toEqual(order.told);
+    expect(sent).toHaveLength(2);
+    clock.mockRestore();
   },
 );
 

@@ -62,6 +62,15 @@ test.each([
   expect(confirmSalary).toHaveBeenCalledTimes(1);
 });
 
+test('a history that may not be read keeps nobody from signing after a lost answer', async () => {
+  (getEmployments as jest.Mock).mockRejectedValue('권한이 없습니다.');
+  const sign = await signUnheard();
+  await sign();
+  await alerts.answer('네');
+  expect(post).toHaveBeenCalledTimes(2);
+  expect(confirmSalary).toHaveBeenCalledTimes(1);
+});
+
 test.each([
   ['got no answer', () => post.mockRejectedValueOnce('lost')],
   ['could not be confirmed', () => jest.mocked(confirmSalary).mockRejectedValueOnce('lost')],

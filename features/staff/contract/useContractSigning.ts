@@ -28,17 +28,18 @@ export type ContractDraft = {
 const employeeOf = ({ store_id, contract_user_id }: ContractSignRequest) => `${store_id} ${contract_user_id}`;
 
 /** The contracts that stand in somebody's employment history. */
-async function contractsOf({ contract_user_id, store_id }: ContractSignRequest): Promise<Id[]> {
-  const reply = await getEmployments(contract_user_id, store_id).catch(nullWithoutTerms);
+async function contractsOf({ contract_user_id, store_id }: ContractSignRequest, isSilent = false): Promise<Id[]> {
+  const reply = await getEmployments(contract_user_id, store_id, isSilent).catch(nullWithoutTerms);
   return listOf(reply?.employments).flatMap(({ contract_id }) => contract_id ?? []);
 }
 
 const placeContract = createOrder({
   about: employeeOf,
-  survey: contractsOf,
+  survey: (contract) => contractsOf(contract, true),
   send: (contract: ContractSignRequest) => postContract(contract.store_id, contract),
   async look(contract, { before }) {
-    const isNew = (id: Id) => before !== undefined && !before.includes(id);
+    if (!before) return 'unclear';
+    const isNew = (id: Id) => !before.includes(id);
     // The history may show a contract only once the employee has signed too.
     return (await contractsOf(contract)).some(isNew) ? { arrived: {} } : 'unclear';
   },

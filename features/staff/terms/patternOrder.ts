@@ -1,6 +1,7 @@
 /** The weekly pattern as schedules. Posted once more after a lost answer, each shift would stand twice. */
 import { getScheduleRollByStaff, updateSchedule, type ScheduleSaveRequest } from '#/api/clients/schedules';
 import { createOrder } from '#/api/order';
+import { isRefused } from '#/api/refusals';
 import { listOf } from '#/core/serverValues';
 import { storeTime } from '#/core/time';
 
@@ -16,14 +17,21 @@ const shiftsOf = ({ schedule_request }: ScheduleSaveRequest) =>
 export const isSamePattern = (one: ScheduleSaveRequest, other: ScheduleSaveRequest) =>
   shiftsOf(one).join() === shiftsOf(other).join();
 
-/** The schedules that give the person shifts like these in the coming seven days: one entry for each shift. */
-async function schedulesLike(pattern: ScheduleSaveRequest) {
+/**
+ * The schedules that give the person shifts like these in the coming seven days: one entry for each shift. Null where the
+ * server refuses to say, as it may for a newcomer.
+ */
+async function schedulesLike(pattern: ScheduleSaveRequest, isSilent = false) {
   const { store_id, user_id } = whose(pattern);
   const begin = storeTime().add(1, 'day').startOf('day');
-  const period = { start_time: begin.valueOf(), end_time: begin.add(7, 'day').valueOf() - 1 };
-  const { schedules } = await getScheduleRollByStaff(user_id, { store_id, ...period });
+  const query = { store_id, start_time: begin.valueOf(), end_time: begin.add(7, 'day').valueOf() - 1 };
+  const reply = await getScheduleRollByStaff(user_id, query, isSilent).catch((reason: unknown) => {
+    if (isRefused(query)) return null;
+    throw reason;
+  });
   const wanted = shiftsOf(pattern);
-  return listOf(schedules)
+  if (!reply) return null;
+  return listOf(reply.schedules)
     .filter(({ start_time, schedule_template_name }) =>
       wanted.includes([storeTime(start_time).format('d HH:mm'), schedule_template_name].join(' ')),
     )
@@ -32,11 +40,13 @@ async function schedulesLike(pattern: ScheduleSaveRequest) {
 
 export const placePattern = createOrder({
   about: (pattern: ScheduleSaveRequest) => Object.values(whose(pattern)).join(' '),
-  survey: schedulesLike,
+  survey: (pattern) => schedulesLike(pattern, true),
   send: (pattern) => updateSchedule(whose(pattern).store_id, pattern),
   async look(pattern, { before }) {
+    const found = before === null ? null : await schedulesLike(pattern);
+    if (!found) return 'unclear';
     // A pattern takes the place of the one before, which may have had the same hours.
-    const added = (await schedulesLike(pattern)).filter((id) => !before?.includes(id));
+    const added = found.filter((id) => !before?.includes(id));
     if (added.length === 0) return 'absent';
     return before && added.length >= pattern.schedule_request.length ? { arrived: {} } : 'unclear';
   },

@@ -197,6 +197,17 @@ describe('a weekly pattern whose answer was lost', () => {
     await alerts.answer(answer);
     expect([posts(), updateSalary.mock.calls.length]).toEqual([postsInAll, 1]);
   });
+
+  test('is for the user to decide where a newcomer has no schedules to be read yet', async () => {
+    (getScheduleRollByStaff as jest.Mock).mockImplementation(async (_userId, query) => {
+      noteRefusal(query);
+      throw '직원을 찾을 수 없습니다.';
+    });
+    const { save } = await loseAnswer();
+    await save();
+    await alerts.answer('네');
+    expect([posts(), updateSalary.mock.calls.length]).toEqual([2, 1]);
+  });
 });
 
 test('refused terms are told, and the list below is loaded again whichever way the editor closes', async () => {

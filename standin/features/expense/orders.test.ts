@@ -1,6 +1,7 @@
 /** The buttons that publish or revise an invoice, against the played back end over a bad connection. */
 import { act } from '@testing-library/react-native';
 import { AuthService } from '#/core/storage/AuthService';
+import { useDocumentDetail } from '#/features/expense/documents/detail/useDocumentDetail';
 import { revisionReasons } from '#/features/expense/documents/revision/reason/revisionReasons';
 import { useRevision } from '#/features/expense/documents/revision/reason/useRevision';
 import { useIssuing } from '#/features/expense/documents/wizard/issue/useIssuing';
@@ -212,6 +213,24 @@ describe('after a publishing that arrived but was not answered', () => {
 });
 
 test.each([
+  ['a reserved invoice', plannedRoutine],
+  ['a draft', draft],
+])('%s whose publishing was lost begins anew when it is taken up from its detail', async (_what, documentId) => {
+  const before = await lastStep(documentId);
+  const firstDay = before.current.issueDate.getTime();
+  await act(async () => before.current.setIssueDate(new Date(`${addDays(today(), 9)}T00:00`)));
+  fates = [lost];
+  await press(() => before.current.publish());
+  const detail = await renderSceneHook(() => useDocumentDetail({ documentId }));
+  while (detail.current.isBusy) await pause();
+  await act(async () => detail.current.modify());
+  const after = await lastStep(documentId);
+  expect(Math.abs(after.current.issueDate.getTime() - firstDay)).toBeLessThan(60_000);
+  await press(() => after.current.publish());
+  expect([sent.length, endings()]).toEqual([2, [issued]]);
+});
+
+test.each([
   ['issued', 0],
   ['reserved', 7],
 ])('a draft that a colleague has %s meanwhile is not issued again', async (_how, days) => {
@@ -232,6 +251,19 @@ test('what the tax portal has is not issued again for another day', async () => 
   await press(() => step.current.publish());
   expect(sent).toHaveLength(1);
   expect(endings()).toEqual([issuedAlready]);
+});
+
+test.each([
+  [lost, 2],
+  [arrived, 1],
+])('the end of a repetition that was %s takes %d orders', async (fate, orders) => {
+  fates = [fate];
+  const step = await lastStep(plannedRoutine);
+  await act(async () => step.current.toggleRecurring());
+  await press(() => step.current.publish());
+  await press(() => step.current.publish());
+  expect([sent.length, endings()]).toEqual([orders, [issued]]);
+  expect(payloadOf(await service.getDocumentDetail(plannedRoutine)).isRoutine).toBe(false);
 });
 
 test("a colleague's order for the same draft is not taken for one that never arrived", async () => {

@@ -11,6 +11,7 @@ import { deleteWritingDocument } from '../../service/drafts';
 import { payloadOf } from '../../service/storeCall';
 import { useDocumentFile } from '../documentFile/useDocumentFile';
 import { writingProcess } from '../listKit/processSteps';
+import { forgetTry } from '../wizard/issue/publishing';
 import type { DocumentStatus } from '../wizard/wizardScenes';
 
 const route = 'processDetail';
@@ -46,6 +47,7 @@ export function useDocumentDetail({ status: listedStatus, documentId, onRefreshM
   const modify = () =>
     detail.whenLoaded((record) => {
       isOld.current = true;
+      void forgetTry(documentId);
       const wizard = { route, documentInfo: { ...documentInfoOf(record), documentId } } as const;
       if (record.documentType === 'FixedCost') {
         openScene('taxBillSecondProcess', { ...wizard, isFixedCost: true, onRefreshMain });

@@ -27,8 +27,10 @@ export function productKeeper(stored: ProductRecord | undefined) {
     {
       add: async (body) => required(payloadOf(await addProduct(body))?.productId),
       modify: async (productId, body) => payloadOf(await modifyProduct(productId, body)),
-      search: async ({ productName }, after) =>
-        recordsOf(payloadOf(await getProductList(productName.trim(), after)) ?? []).map(({ productId }) => productId),
+      search: async ({ productName }, after, isSilent) =>
+        recordsOf(payloadOf(await getProductList(productName.trim(), after, isSilent)) ?? []).map(
+          ({ productId }) => productId,
+        ),
       isAsSent: async (productId, sent) => essenceOf(await productWithId(productId)) === essenceOf(sent),
     },
     stored?.productId,

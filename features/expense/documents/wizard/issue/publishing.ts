@@ -1,6 +1,7 @@
 /** Issuing a document, at once or on a later day. */
 import { createOrder } from '#/api/order';
 import { listOf, required } from '#/core/serverValues';
+import { currentStoreId } from '#/core/storage/currentIds';
 import { dateFormat } from '#/core/time';
 import { dateText } from '#/ui/text/dateText';
 import { getDocumentDetail } from '../../../service/documents';
@@ -20,8 +21,11 @@ interface PublishOrder extends Pick<DocumentToIssue, 'storeId' | 'documentId'> {
 const isDraft = ({ processInfo }: Partial<IssueState>) => processInfo?.currentProcess === writingProcess;
 
 /** Others issue documents too: only the day and the repetition tell whose order it was. */
-const isIssuedAs = (state: Partial<IssueState>, { issueDate, isRoutine }: PublishBody) =>
-  !isDraft(state) && dateText(state.issueDate, dateFormat) === issueDate && Boolean(state.isRoutine) === isRoutine;
+const isIssuedAs = (state: Partial<IssueState>, other: Partial<IssueState>) =>
+  !isDraft(state) &&
+  !isDraft(other) &&
+  dateText(state.issueDate, dateFormat) === dateText(other.issueDate, dateFormat) &&
+  Boolean(state.isRoutine) === Boolean(other.isRoutine);
 
 const recordOf = ({ storeId, documentId }: Pick<DocumentToIssue, 'storeId' | 'documentId'>) =>
   `${storeId}/${documentId}`;
@@ -40,7 +44,10 @@ const place = createOrder<PublishOrder, Issued>({
     if (isDraft(now)) return 'absent';
     if (isFirstTry) return now.approvalNum || isDraft(before) ? { arrived: 'byOthers' } : 'absent';
     const isMine = isIssuedAs(now, choices) && !isIssuedAs(before, choices);
-    return isMine ? { arrived: now.approvalNum ? 'final' : 'open' } : 'unclear';
+    if (isMine) return { arrived: now.approvalNum ? 'final' : 'open' };
+    // A repetition that goes on as before has not been ended.
+    const goesOn = now.isRoutine && !choices.isRoutine && isIssuedAs(now, before) && !now.approvalNum;
+    return goesOn ? 'absent' : 'unclear';
   },
   isShared: true,
 });
@@ -69,3 +76,7 @@ export function publish(document: DocumentToIssue, choices: PublishBody) {
 
 /** The choices of a try without an answer. Its step begins again with them: others would issue it a second time. */
 export const unansweredChoices = (document: DocumentToIssue) => place.unanswered(recordOf(document))?.choices;
+
+/** For when a document is taken up again by somebody who has just been shown how it stands. */
+export const forgetTry = async (documentId: number) =>
+  place.forget(recordOf({ storeId: await currentStoreId(), documentId }));

@@ -18,8 +18,10 @@ export const clientKeeper = () =>
   addOnce<ClientCompanyFields>({
     add: async (body) => required(payloadOf(await addDirectClient(body))?.companyId),
     modify: async (companyId, body) => payloadOf(await modifyClient(companyId, body)),
-    search: async ({ companyName }, after) =>
-      recordsOf(payloadOf(await getClientList(companyName.trim(), after)) ?? []).map(({ companyId }) => companyId),
+    search: async ({ companyName }, after, isSilent) =>
+      recordsOf(payloadOf(await getClientList(companyName.trim(), after, isSilent)) ?? []).map(
+        ({ companyId }) => companyId,
+      ),
     isAsSent: async (companyId, sent) =>
       essenceOf(required(payloadOf(await getClientDetail(companyId)))) === essenceOf(sent),
   });
