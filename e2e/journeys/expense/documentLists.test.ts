@@ -54,6 +54,21 @@ test('a recurring document is paused, resumed and deleted, and a new one begun',
   expect(await bodies('/documents')).toEqual([{ documentType: 'SalesInvoice' }]);
 });
 
+test('recurring documents that could not be loaded again after a lost answer are said to be old', async () => {
+  const page = await openTourScene('costProcessDetail');
+  const running = find(page, 'button', /자동 발행 일시정지/);
+  const before = await running.count();
+  await loseAnswer(page, '/play');
+  await standin.reply({ method: 'GET', path: '/v1/expense/stores/*/recurring-documents', drop: true });
+  await running.first().click();
+  await answerAlert(page, noNetwork);
+  await answerAlert(page, noNetwork);
+  expect(await running.count()).toBe(before);
+  await press(page, '다시 확인하기');
+  await find(page, 'button', '다시 확인하기').waitFor({ state: 'detached' });
+  expect(await running.count()).toBe(before - 1);
+});
+
 test('the completed list pages, filters, and keeps the caret in its search field', async () => {
   const page = await openTourScene('costProcessDetail:complete');
   await press(page, '지난달');
