@@ -13,7 +13,7 @@ import {
 import { buildPayrollGroups, buildStoreGroups, type PayrollGroupRecord, type StoreGroupRecord } from './storeGroups';
 
 export interface StoreState {
-  /** No list of workplaces has been loaded yet. */
+  /** No list of workplaces has been loaded yet, or none since it was emptied. */
   isInit: boolean;
   isSpinnerShow: boolean;
   /** The user's workplaces by company. */
@@ -76,7 +76,7 @@ export function store(state = initial, { type, payload }: UnknownAction): StoreS
     case GET_STORE_PROFILE.SUCCESS:
       return withProfile(state, (payload as { profileVO?: UserProfile }).profileVO);
     case PUT_STORE_LIST.SUCCESS:
-      return { ...state, dataSource: payload as StoreGroupRecord[] };
+      return { ...state, dataSource: payload as StoreGroupRecord[], isInit: true };
     case PUT_LIST_EMPTY_MESSAGE_INDEX.SUCCESS:
       return { ...state, listEmptyMessageIndex: payload as number };
     case POST_DASHBOARD_TUTORIAL_START.REQUEST:

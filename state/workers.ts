@@ -73,7 +73,8 @@ export function* rootWorker(): SagaIterator<void> {
   yield all([
     takeLatest(types.PUT_PUSH_TOKEN.REQUEST, worker(actions.putPushToken, registerPushToken)),
     takeLatest(types.REGISTER_SEND_CRASH_LOG.REQUEST, worker(actions.registerSendCrashLog, sendCrashLog)),
-    takeEvery(
+    // A reply to an earlier request may lack a workplace that has been made since.
+    takeLatest(
       types.GET_STORE_LIST.REQUEST,
       worker(actions.getStoreList, () => newStoreList()),
     ),

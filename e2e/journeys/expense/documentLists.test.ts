@@ -9,6 +9,7 @@ import {
   noNetwork,
   openTourScene,
   prepareJourneys,
+  standin,
 } from '../../app';
 import { find } from '../../onTop';
 import { searchInProgress } from '../../steps/documents';
@@ -53,6 +54,21 @@ test('a recurring document is paused, resumed and deleted, and a new one begun',
   expect(await bodies('/documents')).toEqual([{ documentType: 'SalesInvoice' }]);
 });
 
+test('recurring documents that could not be loaded again after a lost answer are said to be old', async () => {
+  const page = await openTourScene('costProcessDetail');
+  const running = find(page, 'button', /자동 발행 일시정지/);
+  const before = await running.count();
+  await loseAnswer(page, '/play');
+  await standin.reply({ method: 'GET', path: '/v1/expense/stores/*/recurring-documents', drop: true });
+  await running.first().click();
+  await answerAlert(page, noNetwork);
+  await answerAlert(page, noNetwork);
+  expect(await running.count()).toBe(before);
+  await press(page, '다시 확인하기');
+  await find(page, 'button', '다시 확인하기').waitFor({ state: 'detached' });
+  expect(await running.count()).toBe(before - 1);
+});
+
 test('the completed list pages, filters, and keeps the caret in its search field', async () => {
   const page = await openTourScene('costProcessDetail:complete');
   await press(page, '지난달');
@@ -74,12 +90,16 @@ test('the completed list pages, filters, and keeps the caret in its search field
   expect(await find(page, 'tab').allTextContents()).toEqual(['문서정보', '거래처정보']);
 });
 
-test('a deleted draft leaves the list', async () => {
+test('a deleted draft leaves the list, which says so when it cannot be loaded again', async () => {
   const page = await openTourScene('costProcessDetail');
   await searchInProgress(page, '새솔유통');
   await draftRow(page).click();
   await press(page, '삭제');
+  await standin.reply({ method: 'GET', path: '/v1/expense/stores/*/setups/completion-rates', drop: true });
+  await standin.reply({ method: 'GET', path: '/v1/expense/stores/*/documents', drop: true });
   await answerAlert(page, '작성중인 문서를 제거 하시겠습니까?');
+  await answerAlert(page, noNetwork);
+  await press(page, '다시 확인하기');
   await expectScenes(page, ...home, 'costProcessDetail');
   await draftRow(page).waitFor({ state: 'detached' });
 });

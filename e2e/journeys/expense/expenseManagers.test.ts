@@ -46,3 +46,15 @@ test('an expired invitation is sent again with the role it had', async () => {
   await page.getByText('초대코드 발송', { exact: true }).nth(1).waitFor();
   expect(await standin.calls(`${invitationPath}/2`)).toHaveLength(1);
 });
+
+test('managers who could not be loaded again after an invitation are said to be old', async () => {
+  const page = await openTourScene('costManagerList');
+  await button(page, '+ 관리자 추가하기').click();
+  await page.getByRole('textbox').fill('new@kelvo.example');
+  await standin.reply({ method: 'GET', path: invitationPath, drop: true });
+  await button(page, '초대코드 발송하기').click();
+  await answerAlert(page, noNetwork);
+  await button(page, '다시 확인하기').click();
+  await page.getByText('new@kelvo.example').waitFor();
+  expect(await button(page, '다시 확인하기').count()).toBe(0);
+});

@@ -7,6 +7,7 @@ import {
   changesSentTo,
   expectScenes,
   field,
+  noNetwork,
   openTourScene,
   prepareJourneys,
   pressButton,
@@ -214,4 +215,17 @@ test('the steps of the home lead from nothing linked to everything linked, and t
   await shown(page, '등록계좌: 국민은행');
   await linkCard(page);
   await linkGateway(page);
+});
+
+test('accounts that could not be loaded again after one was linked are said to be old', async () => {
+  const page = await openTourScene('accountCard');
+  await pressButton(page, '+은행계좌 추가하기');
+  await pickAndGoOn(page, '국민은행');
+  await option(page, /세금 적립 통장/).click();
+  await standin.reply({ method: 'GET', path: '/v1/expense/stores/*/setups/accounts', drop: true });
+  await pressButton(page, '다음');
+  await answerAlert(page, noNetwork);
+  await pressButton(page, '다시 확인하기');
+  await shown(page, '세금 적립 통장');
+  expect(await button(page, '다시 확인하기').count()).toBe(0);
 });

@@ -219,3 +219,15 @@ test('an empty list links the tax portal, and comes back to follow the sync', as
   await expectScenes(page, ...home, 'costClient');
   await find(page, 'progressbar', '홈택스 정보를 불러오는중').waitFor();
 });
+
+test('products that could not be loaded again after one was added are said to be old', async () => {
+  const page = await openTourScene('costProduct');
+  await press(page, '+ 상품 추가하기');
+  await fill(page, { '상품/품목 명': '별사탕', '단위/규격': '봉', 단가: '1500' });
+  await page.route('**/setups/completion-rates*', (route) => route.abort(), { times: 1 });
+  await press(page, '저장하기');
+  await answerAlert(page, noNetwork);
+  await press(page, '다시 확인하기');
+  await see(page, '별사탕');
+  expect(await find(page, 'button', '다시 확인하기').count()).toBe(0);
+});

@@ -158,8 +158,11 @@ test('a newcomer is led to the form for a first company, and gets one whatever h
   await loseAnswer(page, path);
   await create.dblclick();
   await answerAlert(page, noNetwork);
+  await standin.reply({ method: 'GET', path: listPath, drop: true });
   await create.dblclick();
   await expectScenes(page, 'mainStoreList');
+  await answerAlert(page, noNetwork);
+  await button(page, '다시 확인').click();
   await page.getByRole('heading', { name: '새봄식당(301-23-45678)' }).waitFor();
   expect(await button(page, /새봄식당/).allTextContents()).toEqual([
     '새봄식당인사/급여',

@@ -1,11 +1,13 @@
 import { act } from '@testing-library/react-native';
 import { makeCompany } from '#/api/clients/payrollTransfer';
-import { newStoreList } from '#/api/clients/store';
+import { newStoreList, type StoreListRow } from '#/api/clients/store';
 import { getStoreGroup, makeStore } from '#/api/clients/workplaceCreation';
 import { noteRefusal } from '#/api/refusals';
 import { getStoreList } from '#/state/actions';
+import { rootWorker } from '#/state/workers';
 import { alerts, createTestStore, renderSceneHook, router } from '#/testing/scene';
 import { WheelPicker, type WheelPickerOptions } from '#/ui/wheelPicker/WheelPicker';
+import { loadStores } from '../mainStoreList/loadStores';
 import { maybeThere } from '../workplaceCreator';
 import { useNewWorkplace } from './useNewWorkplace';
 
@@ -19,8 +21,9 @@ const company = (storeGroupId: number, storeRegNum: string) => ({ storeGroupId, 
 const serverHas = (...list: ReturnType<typeof company>[]) =>
   jest.mocked(getStoreGroup).mockResolvedValue({ data: { list } });
 
-async function openForm() {
-  const store = createTestStore();
+const nextTick = () => act(() => new Promise<void>((resolve) => setTimeout(resolve)));
+
+async function openForm(store = createTestStore()) {
   const dispatch = jest.spyOn(store, 'dispatch');
   const result = await renderSceneHook(useNewWorkplace, { store });
   const create = () => act(async () => void [result.current.create(), result.current.create()]);
@@ -53,8 +56,25 @@ test('modules go on with the one that failed, and the list is loaded once the fo
   await create();
   expect(jest.mocked(makeStore).mock.calls.map(([kind]) => kind)).toEqual(['HR', 'SALES', 'SALES']);
   expect(pop).toHaveBeenCalledTimes(1);
-  await act(() => new Promise<void>((resolve) => setTimeout(resolve)));
+  await nextTick();
   expect(reloads()).toHaveLength(1);
+});
+
+test('the workplaces from before a new company do not stay when the list fails to load', async () => {
+  const store = createTestStore(rootWorker);
+  const before = { store_group_id: 7, store_list: [{ store_id: 15 } as StoreListRow] };
+  jest.mocked(newStoreList).mockResolvedValue({ store_module_list: [before] });
+  loadStores(store.dispatch);
+  serverHas();
+  const { form, create } = await openForm(store);
+  act(() => form().typeBusinessNumber('5551234567'));
+  act(() => form().typeStoreName('새봄'));
+  expect(store.getState().store.dataSource).toHaveLength(1);
+  jest.mocked(makeCompany).mockResolvedValue({});
+  jest.mocked(newStoreList).mockRejectedValue('connection lost');
+  await create();
+  await nextTick();
+  expect(store.getState().store).toMatchObject({ dataSource: [], isSpinnerShow: false });
 });
 
 test('a company without a registration number is offered by its name alone', async () => {

@@ -4,6 +4,7 @@ import { newStoreList, type StoreModule } from '#/api/clients/store';
 import { makeStore } from '#/api/clients/workplaceCreation';
 import { AuthService } from '#/core/storage/AuthService';
 import { rootWorker } from '#/state/workers';
+import { hold } from '#/testing/heldCall';
 import { renderSceneHook, returnToScene, router } from '#/testing/scene';
 import { useMainStoreList } from './useMainStoreList';
 
@@ -67,6 +68,29 @@ test('of quick presses the last one counts, and none while a workplace is being 
   expect(open.mock.calls.slice(1)).toEqual([['salesHome', undefined]]);
 });
 
+test.each([
+  ['made', () => jest.mocked(makeStore).mockResolvedValue({ data: 9 })],
+  ['sent without an answer', () => jest.mocked(makeStore).mockRejectedValue('connection lost')],
+])('no old row can be pressed once a module was %s, whatever becomes of the list', async (_case, answer) => {
+  serverHas(row('SALES'));
+  const { result, press } = await openList();
+  const answerOlder = hold(list);
+  await storage.setEmailChange('true');
+  changeAppState('background');
+  changeAppState('active');
+  await wait();
+  const failNew = hold(list);
+  answer();
+  press(0);
+  await wait(300);
+  await returnToScene();
+  expect(result.current).toMatchObject({ groups: [], isSpinnerShow: true });
+  await answerOlder({ store_module_list: [{ store_group_id: 7, store_list: [row('SALES')] }] });
+  expect(result.current).toMatchObject({ groups: [], isSpinnerShow: true });
+  await failNew({});
+  expect(result.current).toMatchObject({ groups: [], hasFailed: true });
+});
+
 test('a search stays in force when the list is loaded again, and finds what has changed', async () => {
   serverHas(row('HR', '한빛', 1), row('EXPENSE', '다온'));
   const { result } = await openList();
@@ -85,6 +109,10 @@ test('an account without workplaces is led to the form once, not after each relo
   await wait();
   expect(open.mock.calls).toEqual([['addMainStore', undefined]]);
   expect(result.current.hasFailed).toBe(false);
+  list.mockRejectedValue('connection lost');
+  act(() => result.current.refresh());
+  await wait();
+  expect(result.current.hasFailed).toBe(true);
 });
 
 test('a load that fails is told apart from an empty list', async () => {

@@ -16,7 +16,7 @@ export type ViewMode = 0 | 1;
 export function useMainStoreList() {
   const scene = useOwnScene();
   const dispatch = useAppDispatch();
-  const { dataSource, isSpinnerShow, refreshing, listEmptyMessageIndex } = useAppState(({ store }) => store);
+  const { dataSource, isInit, isSpinnerShow, refreshing, listEmptyMessageIndex } = useAppState(({ store }) => store);
   const [viewMode, setViewMode] = useState<ViewMode>(0);
   const [searchText, setSearchText] = useState('');
   const { isEntering, chooseWorkplace } = useWorkplaceChoice(dataSource);
@@ -35,7 +35,7 @@ export function useMainStoreList() {
     isSpinnerShow,
     refreshing,
     isEntering,
-    hasFailed: !isSpinnerShow && dataSource.length === 0 && !hasNoWorkplace,
+    hasFailed: isInit && !isSpinnerShow,
     viewMode,
     searchText,
     chooseWorkplace,

@@ -5,7 +5,7 @@ import type { StoreGroupRecord, StoreListItem } from '#/state/storeGroups';
 import { useSending } from '#/ui/loading/useSending';
 import { moduleCreator, type NewModule } from '../moduleCreator';
 import { enterWorkplace } from './enterWorkplace';
-import { loadStores } from './loadStores';
+import { reloadStores } from './loadStores';
 
 /** Of several quick presses the last one counts. */
 const pressPause = 300;
@@ -19,8 +19,8 @@ export function useWorkplaceChoice(shown: readonly StoreGroupRecord[]) {
   const timer = useRef<ReturnType<typeof setTimeout>>(undefined);
   useEffect(() => () => clearTimeout(timer.current), []);
 
-  /** The list is loaded after a lost answer too: the module may be there. */
-  const createAndList = (module: NewModule) => createModule(module, shown).finally(() => loadStores(dispatch));
+  /** The module may be there after a failure too. Its old row, pressed again, would make another. */
+  const createAndList = (module: NewModule) => createModule(module, shown).finally(() => reloadStores(dispatch));
 
   const chooseWorkplace = (store: StoreListItem, groupId: StoreGroupRecord['storeGroupId']) => {
     clearTimeout(timer.current);

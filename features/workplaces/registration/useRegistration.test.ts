@@ -6,7 +6,8 @@ import { directPost } from '#/api/directPost';
 import type { ServerReply } from '#/api/reply';
 import { popScene } from '#/core/scenes';
 import { AuthService } from '#/core/storage/AuthService';
-import { alerts, renderSceneHook, router } from '#/testing/scene';
+import { rootWorker } from '#/state/workers';
+import { alerts, createTestStore, renderSceneHook, router } from '#/testing/scene';
 import { maybeThere } from '../workplaceCreator';
 import type { Source } from './registrars';
 import { useRegistration } from './useRegistration';
@@ -27,8 +28,8 @@ function userHas(...ids: number[]): void {
   jest.mocked(newStoreList).mockResolvedValue({ store_module_list: [{ store_group_id: 7, store_list }] });
 }
 
-async function openSearch(source: Source = 'search') {
-  const hook = await renderSceneHook(() => useRegistration(source));
+async function openSearch(source: Source = 'search', store = createTestStore()) {
+  const hook = await renderSceneHook(() => useRegistration(source), { store });
   return {
     press: (store_db_id: number) => act(() => hook.current.registerAtHome('select_store', 7, async () => store_db_id)),
     choosePlace: (place: GlobalRegistration) => act(async () => void hook.current.registerAbroad(async () => place)),
@@ -54,6 +55,18 @@ test.each([
   expect(postCertificate).toHaveBeenCalledWith({ store_id: 900, type_division: 1 });
   expect(await storage.getStoreId()).toBe(currentId);
   expect(router.popTo.mock.calls).toEqual(returns);
+});
+
+test('a workplace whose answer got lost after its search was left is in the list', async () => {
+  const store = createTestStore(rootWorker);
+  jest.mocked(register).mockImplementation(async () => {
+    popScene();
+    await new Promise<void>((resolve) => setTimeout(resolve, 5));
+    userHas(15, 900);
+    throw 'connection lost';
+  });
+  await (await openSearch('search', store)).press(5);
+  expect(store.getState().store.dataSource).toMatchObject([{ storeList: [{ store_id: 15 }, { store_id: 900 }] }]);
 });
 
 test('after a refused certificate each workplace goes on with its own, also one of the same name', async () => {

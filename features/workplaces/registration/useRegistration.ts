@@ -9,7 +9,7 @@ import { AuthService } from '#/core/storage/AuthService';
 import { useAppDispatch, useAppState } from '#/state/rootState';
 import type { Sending } from '#/ui/loading/useSending';
 import { chooseHrWorkplace } from '../mainStoreList/enterWorkplace';
-import { loadStores } from '../mainStoreList/loadStores';
+import { reloadStores } from '../mainStoreList/loadStores';
 import { useWorkplaceSending } from '../useWorkplaceSending';
 import { abroadRegistrar, homeRegistrar, type Source } from './registrars';
 
@@ -38,8 +38,9 @@ export function useRegistration(source: Source) {
       // A step for each workplace: after a refused certificate the user may press another card and then this one again.
       const storeId = await sending.step(`register ${store_db_id}`, groupId, async () => {
         const record = { country_code: domesticCountryCode, service_type: 0, store_db_id } as const;
-        const id = await registerHere({ ...record, store_group_id: groupId }, shownGroups);
-        loadStores(dispatch);
+        const registration = registerHere({ ...record, store_group_id: groupId }, shownGroups);
+        // Whoever has left the search may be looking at the list.
+        const id = await registration.finally(() => void (scene.isOpen() || reloadStores(dispatch)));
         void EventTracker.logAnalyticsEvent(event);
         return id;
       });
@@ -51,7 +52,6 @@ export function useRegistration(source: Source) {
       await postCertificate({ store_id: storeId, type_division: 1 });
       sending.seal();
       if (scene.isOpen()) scene.closeDownTo('mainStoreList');
-      else loadStores(dispatch);
     });
 
   /** Abroad: one call makes the workplace, and its home opens. */
@@ -62,7 +62,7 @@ export function useRegistration(source: Source) {
       seal();
       void EventTracker.logAnalyticsEvent('select_store');
       // The user may have left, and be working in another workplace by now.
-      if (!scene.isOpen()) return loadStores(dispatch);
+      if (!scene.isOpen()) return reloadStores(dispatch);
       // Its time zone is the device's until the workplace is chosen from the list, which knows it.
       await chooseHrWorkplace({}, storeId, record.store_name);
       scene.replaceWith('dashboard');

@@ -20,8 +20,10 @@ export function AutoIssueDocumentTab() {
   const { list, isFirstLoad, isRefreshing, isDeleting, openMenuId, refresh, add, rowActions } = useAutoIssueDocuments();
   const { closeMenu } = rowActions;
   const paging = useEndReached(list);
+  const hasFailed = list.hasFailed && !list.isLoaded;
   return (
     <View style={styles.tab}>
+      {hasFailed && <LoadFailed onRetry={list.reload} />}
       <FlatList
         {...paging}
         data={list.rows}
@@ -45,13 +47,7 @@ export function AutoIssueDocumentTab() {
             <AutoIssueAddButton onChoose={add} />
           </View>
         }
-        ListEmptyComponent={
-          list.hasFailed ? (
-            <LoadFailed onRetry={list.reload} />
-          ) : (
-            <NoRows>{isFirstLoad ? '' : '자동 발행중인 데이터가 없습니다.'}</NoRows>
-          )
-        }
+        ListEmptyComponent={hasFailed ? null : <NoRows>{isFirstLoad ? '' : '자동 발행중인 데이터가 없습니다.'}</NoRows>}
         ListFooterComponent={RenderFooter}
         refreshControl={<RefreshControl refreshing={isRefreshing} onRefresh={() => void refresh()} />}
       />

@@ -22,7 +22,7 @@ export function DocumentList({ Row, ...tab }: DocumentListProps & { Row: Compone
 
   function withoutRows() {
     if (list.isLoading) return <FirstPageSpinner backgroundColor={expenseColors.listGround} />;
-    if (list.hasFailed) return <LoadFailed onRetry={list.retry} />;
+    if (list.hasFailed) return null;
     return (
       <DocumentListEmptyState
         {...list.sources}
@@ -43,17 +43,20 @@ export function DocumentList({ Row, ...tab }: DocumentListProps & { Row: Compone
         stickySectionHeadersEnabled={false}
         ItemSeparatorComponent={RenderSeparator}
         ListHeaderComponent={
-          <DocumentFilterBar
-            {...list.filter}
-            status={status}
-            route={route}
-            clock={clock}
-            changeSearchName={list.search}
-            onPressKind={(selectedKindIndex) => list.changeFilter({ selectedKindIndex })}
-            onPressPeriod={(selectedPeriodIndex) => list.changeFilter({ selectedPeriodIndex })}
-            changePeriodStartDate={(periodStartDate) => list.changeFilter({ periodStartDate })}
-            changePeriodEndDate={(periodEndDate) => list.changeFilter({ periodEndDate })}
-          />
+          <>
+            <DocumentFilterBar
+              {...list.filter}
+              status={status}
+              route={route}
+              clock={clock}
+              changeSearchName={list.search}
+              onPressKind={(selectedKindIndex) => list.changeFilter({ selectedKindIndex })}
+              onPressPeriod={(selectedPeriodIndex) => list.changeFilter({ selectedPeriodIndex })}
+              changePeriodStartDate={(periodStartDate) => list.changeFilter({ periodStartDate })}
+              changePeriodEndDate={(periodEndDate) => list.changeFilter({ periodEndDate })}
+            />
+            {list.hasFailed && <LoadFailed onRetry={list.retry} />}
+          </>
         }
         ListEmptyComponent={withoutRows()}
         ListFooterComponent={RenderFooter}

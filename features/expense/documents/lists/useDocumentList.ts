@@ -74,7 +74,7 @@ export function useDocumentList(properties: DocumentListProps) {
   async function refresh(): Promise<void> {
     setIsRefreshing(true);
     show({ searchName: '' });
-    if (await sources.reload()) await list.reload(newestFilter.current);
+    await Promise.all([sources.reload(), list.reload(newestFilter.current)]);
     setIsRefreshing(false);
   }
 
@@ -99,7 +99,8 @@ export function useDocumentList(properties: DocumentListProps) {
     sources: sources.value ?? { isHomeTaxSetting: false, isBankSetting: false },
     isLoading: !isRefreshing && (list.isLoading || sources.isLoading),
     isLoadingMore: list.isLoadingMore,
-    hasFailed: list.hasFailed,
+    /** The rows are not there, or may be out of date. */
+    hasFailed: list.hasFailed && !list.isLoaded,
     isRefreshing,
     loadMore: list.loadMore,
     retry: () => list.reload(newestFilter.current),

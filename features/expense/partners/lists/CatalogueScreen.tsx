@@ -65,7 +65,7 @@ export function CatalogueScreen<Row>({ catalogue }: { catalogue: Catalogue<Row> 
                 percentage={list.homeTaxSyncPercentage}
                 title="홈택스 정보를 불러오는중 입니다."
               />
-              {listData.length === 0 && withoutRows}
+              {(listData.length === 0 || !list.isLoaded) && withoutRows}
             </>
           }
           refreshControl={<RefreshControl refreshing={list.refreshing} onRefresh={reload} />}

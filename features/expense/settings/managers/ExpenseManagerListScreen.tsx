@@ -23,7 +23,7 @@ export function ExpenseManagerListScreen() {
             <MemberRowLine />
           </>
         )}
-        ListEmptyComponent={hasFailed ? <LoadFailed onRetry={reload} /> : null}
+        ListHeaderComponent={hasFailed ? <LoadFailed onRetry={reload} /> : null}
       />
       <BottomConfirmButton isConfirm confirmTitle="+ 관리자 추가하기" onPress={invite} />
     </Screen>

@@ -57,9 +57,9 @@ export function LinkedFinanceAccountsScreen({ kindType }: SceneProps['accountCar
               {texts.page}
             </Text>
             <LinkButton text={texts.add} height={50} onPress={add} />
+            {accounts.hasFailed && <LoadFailed onRetry={accounts.reload} />}
           </View>
         }
-        ListEmptyComponent={accounts.hasFailed ? <LoadFailed onRetry={accounts.reload} /> : null}
         contentContainerStyle={FinanceRegisterStyles.list}
       />
       <BaseModal
