@@ -166,6 +166,27 @@ describe.each(databaseForms)('in the $form form', ({ open, failWrites }) => {
     expect(await staging.getScheduleCount(path, 1)).toBe(0);
   });
 
+  test('a week that lists somebody no more ends their plan there, and leaves that of another workplace alone', async () => {
+    const weekly = { repeat_day: '2', repeat_end_date: endOf('03-30') };
+    const elsewhere = { ...weekly, store_id: 2 };
+    await staging.insertSchedule(path, [createRequest(weekly), createRequest({ ...weekly, user_id: 8 })]);
+    await staging.insertSchedule(path, [createRequest(elsewhere)]);
+    await staging.deleteSchedule(path, 1, [chip('03-13'), chip('03-20'), chip('03-27', { user_id: 8 })]);
+    await staging.dropLeavers(path, 1, [8], at('03-17'), endOf('03-23'));
+    const kept = (await staging.getScheduleRequest(path, 1))!.map((row) => [row.userId, row.scheduleEndTime]);
+    expect(kept).toEqual([
+      [7, endOf('03-16')],
+      [8, endOf('03-30')],
+    ]);
+    expect(await starts()).toEqual(['03-11 09:00', '03-11 09:00', '03-18 09:00', '03-25 09:00'].map(at));
+    const deletions = (await staging.getDeletedScheduleRequest(path, 1))!;
+    expect(deletions.map((row) => row.scheduleStartTime)).toEqual(['03-13', '03-27'].map(at));
+    expect([await schedules(2), await staging.getScheduleRequest(path, 2)]).toMatchObject([
+      { length: 3 },
+      [{ scheduleEndTime: endOf('03-30') }],
+    ]);
+  });
+
   test('the staged period begins no earlier than last month', async () => {
     const period = () => staging.getAllSchedulesRangeText(path, 1);
     expect(await period()).toBeUndefined();
