@@ -36,12 +36,12 @@ async function stagingTimer(): Promise<string> {
   return outputFiles[0]!.text;
 }
 
-/** In a new page without the app. */
-export const timeStaging = (people: number, bench: Bench) =>
+/** A new page without the app runs one of the timers. */
+export const timeInPage = (bench: Bench, timer: 'timeStaging' | 'timeDeletion', people: number) =>
   inNewPage(bench, async (page) => {
     await page.goto(`${bench.address}/standin/requests`);
     await page.evaluate(await stagingTimer());
-    return page.evaluate<number>(`timeStaging(${people})`);
+    return page.evaluate<number>(`${timer}(${people})`);
   });
 
 const personOfDay = (index: number) => ({
@@ -89,7 +89,12 @@ const editorWeek: LongList = {
 
 export const schedulesBench: Measurement[] = [
   // Ten times the rows may take ten times as long.
-  bySize({ what: 'Schedules: staging a year of working days, by people', sizes: [6, 60], limit: 10 }, timeStaging),
+  bySize({ what: 'Schedules: staging a year of working days, by people', sizes: [6, 60], limit: 10 }, (people, bench) =>
+    timeInPage(bench, 'timeStaging', people),
+  ),
+  bySize({ what: 'Schedules: deleting a year of repeats, by people', sizes: [10, 300] }, (people, bench) =>
+    timeInPage(bench, 'timeDeletion', people),
+  ),
   firstRows({
     what: "Schedules: a day's people",
     scene: 'schedule',

@@ -123,6 +123,21 @@ describe.each(databaseForms)('in the $form form', ({ open, failWrites }) => {
     ]);
   });
 
+  test('series that are deleted one after another are cut once each, not day by day', async () => {
+    const weekly = { repeat_end_date: endOf('03-30') };
+    const names = ['월요조', '화요조', '수요조'];
+    await staging.insertSchedule(
+      path,
+      names.map((name, index) => createRequest({ ...weekly, name, repeat_day: String(index + 2) })),
+    );
+    const chips = names.map((name, index) => chip(`03-${11 + index}`, { name, is_repeat: true }));
+    await staging.deleteSchedule(path, 1, chips);
+    expect(await starts()).toEqual([]);
+    expect(await staging.getDeletedScheduleRequest(path, 1)).toMatchObject(
+      names.map((name, index) => ({ name, isRepeat: true, requestIds: `${Date.now()}${index + 1}` })),
+    );
+  });
+
   test('whoever deletes a night or an early shift also frees the day beside it', async () => {
     const early = createRequest({ name: '새벽', start_time: '05:00', end_time: '09:00', repeat_day: '4' });
     const nights = createRequest({ name: '야간', start_time: '22:00', end_time: '30:00', repeat_day: '2,3,4' });
