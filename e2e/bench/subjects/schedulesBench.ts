@@ -9,16 +9,19 @@ import {
   inNewPage,
   median,
   timeToAnswer,
+  type Bench,
   type LongList,
   type Measurement,
 } from '../measure';
 
-/** Staging needs nothing of the toolkit. */
+/** Staging needs nothing of the toolkit but the name of the platform. */
 const withoutToolkit: Plugin = {
   name: 'without toolkit',
   setup(bundler) {
     bundler.onResolve({ filter: /^(expo|react-native)/ }, ({ path }) => ({ path, namespace: 'empty' }));
-    bundler.onLoad({ filter: /./, namespace: 'empty' }, () => ({ contents: 'module.exports = {}' }));
+    bundler.onLoad({ filter: /./, namespace: 'empty' }, () => ({
+      contents: `module.exports = { Platform: { OS: 'web' } }`,
+    }));
   },
 };
 
@@ -32,6 +35,14 @@ async function stagingTimer(): Promise<string> {
   });
   return outputFiles[0]!.text;
 }
+
+/** A new page without the app runs one of the timers. */
+export const timeInPage = (bench: Bench, timer: 'timeStaging' | 'timeDeletion', people: number) =>
+  inNewPage(bench, async (page) => {
+    await page.goto(`${bench.address}/standin/requests`);
+    await page.evaluate(await stagingTimer());
+    return page.evaluate<number>(`${timer}(${people})`);
+  });
 
 const personOfDay = (index: number) => ({
   user_id: index + 1,
@@ -79,11 +90,10 @@ const editorWeek: LongList = {
 export const schedulesBench: Measurement[] = [
   // Ten times the rows may take ten times as long.
   bySize({ what: 'Schedules: staging a year of working days, by people', sizes: [6, 60], limit: 10 }, (people, bench) =>
-    inNewPage(bench, async (page) => {
-      await page.goto(`${bench.address}/standin/requests`);
-      await page.evaluate(await stagingTimer());
-      return page.evaluate<number>(`timeStaging(${people})`);
-    }),
+    timeInPage(bench, 'timeStaging', people),
+  ),
+  bySize({ what: 'Schedules: deleting a year of repeats, by people', sizes: [10, 300] }, (people, bench) =>
+    timeInPage(bench, 'timeDeletion', people),
   ),
   firstRows({
     what: "Schedules: a day's people",

@@ -56,6 +56,20 @@ test('a missed clock-out is completed, which the list and the calendar then show
   await button(page, /09:00 - 12:00 \(3시간 0분\)/).waitFor();
 });
 
+test('a missed clock-out that is completed from its card in the schedules stands there on the way back', async () => {
+  const yesterday = onClock('Asia/Seoul').subtract(1, 'day').startOf('day');
+  await standin.change({ workRecords: { 1: missedClockOut(1, 101, 2006, yesterday.valueOf() + 9 * hour) } });
+  const page = await openTourScene('schedule');
+  await button(page, new RegExp(`^${yesterday.format('M월 D일')}(,|$)`)).click();
+  await button(page, /조새별.*퇴근 미체크/).click();
+  await button(page, /09:00 - /).click();
+  await pickHoursLater(page, /퇴근 시간/, 3);
+  await exactButton(page, '저장').click();
+  await button(page, /09:00 - 12:00/).waitFor();
+  await page.goBack();
+  await button(page, /조새별.*09:00 - 12:00/).waitFor();
+});
+
 test('a forgotten night is added to its own day once it ends on the next, and only once though the answer is lost', async () => {
   const page = await openTourScene('staffWorkRecordAndCalendar:withoutTerms');
   await button(page, '일정없음').nth(13).click();

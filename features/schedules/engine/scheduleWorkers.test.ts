@@ -351,6 +351,69 @@ describe('a save that goes wrong', () => {
   });
 });
 
+describe('somebody for whom something is staged, and whom a loaded week lists no more,', () => {
+  const { user_list: everybody } = weekReply().schedule_info!;
+  const listing = (user_list: unknown) => ({ schedule_info: { user_list, schedule_map: {} } });
+  const onlyBom = listing([everybody![0]]);
+  const load = (day: string, reply: object) => {
+    nextReplies[week] = reply;
+    return ask(actions.getScheduleEditAction.REQUEST({ startTime: at(day) }));
+  };
+  const sent = async () => {
+    await saveAll();
+    const { schedule_request, deleted_schedule_request } = savedBodies()[0]!;
+    return [
+      schedule_request.map(({ user_id, schedule_end_time }) => [user_id, schedule_end_time]),
+      deleted_schedule_request!.map(({ user_id, schedule_apply_start_time }) => [user_id, schedule_apply_start_time]),
+    ];
+  };
+
+  test('has left: the plans of the others are saved without theirs', async () => {
+    await select([0, 1], [1, 1]);
+    await insert({ endDate: '2024.4.2' });
+    await select([0, 2]);
+    await ask(actions.deleteScheduleAction.REQUEST({ isAll: false, ...shown() }));
+    await load('03-10', onlyBom);
+    expect(await sent()).toEqual([[[8, endOf('04-02')]], []]);
+  });
+
+  test('keeps what is staged for the weeks before', async () => {
+    await select([0, 1], [1, 1]);
+    await insert({ endDate: '2024.4.2' });
+    await select([0, 2]);
+    await ask(actions.deleteScheduleAction.REQUEST({ isAll: true, ...shown() }));
+    await load('03-24', onlyBom);
+    expect(await staging.getSchedulesByRange('1001', at('03-24'), endOf('04-06'), 1)).toMatchObject([
+      { userId: 8 },
+      { userId: 8 },
+    ]);
+    expect(await sent()).toEqual([
+      [
+        [7, endOf('03-23')],
+        [8, endOf('04-02')],
+      ],
+      [[7, at('03-12')]],
+    ]);
+  });
+
+  test('gives the lock back with the last of what was staged', async () => {
+    await stageMonday();
+    await load('03-10', onlyBom);
+    expect([state().edit.isTempData, posts()]).toEqual([false, [lock, release]]);
+  });
+
+  test.each([
+    ['begins to work after that week', '03-03', onlyBom],
+    ['is missing from an empty list', '03-10', listing([])],
+    ['is missing from a week that holds nothing', '03-10', { schedule_info: null }],
+    ['may be the one without a number', '03-10', listing([everybody![0], { username: 'Ara' }])],
+  ])('keeps their plan when it %s', async (_name, day, reply) => {
+    await stageMonday();
+    await load(day, reply);
+    expect(await sent()).toEqual([[[7, endOf('03-16')]], []]);
+  });
+});
+
 test('a save reaches back no further than last month', async () => {
   const old = { repeat_start_date: at('01-07') };
   await staging.insertSchedule('1001', [

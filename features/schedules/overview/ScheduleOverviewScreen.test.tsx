@@ -4,7 +4,7 @@ import { IsOnTopContext } from '#/core/ownScene';
 import { AuthService } from '#/core/storage/AuthService';
 import { strings } from '#/core/texts/strings';
 import { getScheduleListAction, saveScheduleAction } from '#/state/actions';
-import { alerts, createTestStore, renderScene, router, settle } from '#/testing/scene';
+import { alerts, createTestStore, renderScene, returnToScene, router, settle } from '#/testing/scene';
 import { runScheduleWorkers } from '../engine/scheduleWorkers';
 import { at, setClock } from '../engine/testRecords';
 import { ScheduleOverviewScreen } from './ScheduleOverviewScreen';
@@ -70,6 +70,18 @@ test('a chosen day is loaded again where another overview has shown its own day 
   await setOnTop(false);
   await setOnTop(true);
   expect(addresses).toHaveLength(1);
+});
+
+test('after a change of work records the chosen day and its month are loaded again, and today is not chosen', async () => {
+  groups = (date) => [{ tabs_name: `Shift of ${date}`, members: [] }];
+  await renderScene(overview(true), { worker: runScheduleWorkers });
+  fireEvent.press(screen.getByLabelText('3월 21일'));
+  await settle();
+  addresses = [];
+  await returnToScene({ fromWorkRecored: true });
+  await settle();
+  expect([addresses.length, asked('summary'), asked('rolls?date=2024-03-21')]).toEqual([2, 1, 1]);
+  expect(screen.getByText('Shift of 2024-03-21')).toBeTruthy();
 });
 
 describe.each([

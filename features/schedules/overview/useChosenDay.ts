@@ -1,6 +1,6 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 import type { ScheduleDayGroup } from '#/api/clients/schedules';
-import { useIsOnTop } from '#/core/ownScene';
+import { useIsOnTop, useSceneRefresh } from '#/core/ownScene';
 import { storeTime, type Dayjs } from '#/core/time';
 import { getScheduleListAction } from '#/state/actions';
 import { useAppDispatch, useAppState } from '#/state/rootState';
@@ -38,6 +38,10 @@ export function useChosenDay() {
   useEffect(() => {
     if (isRefresh) reloadAfterSave();
   }, [isRefresh]);
+
+  useSceneRefresh(({ fromWorkRecored }) => {
+    if (fromWorkRecored && askedFor !== undefined) askFor(askedFor);
+  });
 
   // All overviews share one list in the state store, and another one may have put its own day there.
   const isOwnList = loaded !== undefined && loaded.groups === scheduleList;

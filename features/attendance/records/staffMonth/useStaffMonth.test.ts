@@ -1,6 +1,7 @@
 import { act } from '@testing-library/react-native';
 import { getStaffScheduleList } from '#/api/clients/staffSchedules';
 import { getRoleId } from '#/api/clients/user';
+import { popScene } from '#/core/scenes';
 import { AuthService } from '#/core/storage/AuthService';
 import { strings } from '#/core/texts/strings';
 import { storeTime } from '#/core/time';
@@ -58,6 +59,10 @@ test('the month on the screen is loaded again after an edit, but not for being c
   await returnToScene({ fromWorkRecored: true });
   await act(() => new Promise((resolve) => setTimeout(resolve, 5)));
   expect(loadList).toHaveBeenCalledTimes(2);
+  // The scene below may show the same records.
+  popScene();
+  await act(() => new Promise((resolve) => setTimeout(resolve, 5)));
+  expect(router.refresh.mock.calls).toEqual([[{ fromWorkRecored: true }]]);
 });
 
 test('a row opens the editor on its records', async () => {

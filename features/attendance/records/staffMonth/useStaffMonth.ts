@@ -76,6 +76,8 @@ export function useStaffMonth(props: StaffMonthProps) {
 
   useSceneRefresh(({ fromWorkRecored }) => {
     if (!fromWorkRecored) return;
+    // The day's cards below show the same records.
+    scene.leaveNews({ fromWorkRecored: true });
     scene.refresh({ fromWorkRecored: false });
     setAsked(({ period, edition }) => ({ period, edition: edition + 1 }));
   });

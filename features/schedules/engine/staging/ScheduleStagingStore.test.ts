@@ -123,6 +123,21 @@ describe.each(databaseForms)('in the $form form', ({ open, failWrites }) => {
     ]);
   });
 
+  test('series that are deleted one after another are cut once each, not day by day', async () => {
+    const weekly = { repeat_end_date: endOf('03-30') };
+    const names = ['월요조', '화요조', '수요조'];
+    await staging.insertSchedule(
+      path,
+      names.map((name, index) => createRequest({ ...weekly, name, repeat_day: String(index + 2) })),
+    );
+    const chips = names.map((name, index) => chip(`03-${11 + index}`, { name, is_repeat: true }));
+    await staging.deleteSchedule(path, 1, chips);
+    expect(await starts()).toEqual([]);
+    expect(await staging.getDeletedScheduleRequest(path, 1)).toMatchObject(
+      names.map((name, index) => ({ name, isRepeat: true, requestIds: `${Date.now()}${index + 1}` })),
+    );
+  });
+
   test('whoever deletes a night or an early shift also frees the day beside it', async () => {
     const early = createRequest({ name: '새벽', start_time: '05:00', end_time: '09:00', repeat_day: '4' });
     const nights = createRequest({ name: '야간', start_time: '22:00', end_time: '30:00', repeat_day: '2,3,4' });
@@ -164,6 +179,27 @@ describe.each(databaseForms)('in the $form form', ({ open, failWrites }) => {
       { scheduleStartTime: at('03-10') },
     ]);
     expect(await staging.getScheduleCount(path, 1)).toBe(0);
+  });
+
+  test('a week that lists somebody no more ends their plan there, and leaves that of another workplace alone', async () => {
+    const weekly = { repeat_day: '2', repeat_end_date: endOf('03-30') };
+    const elsewhere = { ...weekly, store_id: 2 };
+    await staging.insertSchedule(path, [createRequest(weekly), createRequest({ ...weekly, user_id: 8 })]);
+    await staging.insertSchedule(path, [createRequest(elsewhere)]);
+    await staging.deleteSchedule(path, 1, [chip('03-13'), chip('03-20'), chip('03-27', { user_id: 8 })]);
+    await staging.dropLeavers(path, 1, [8], at('03-17'), endOf('03-23'));
+    const kept = (await staging.getScheduleRequest(path, 1))!.map((row) => [row.userId, row.scheduleEndTime]);
+    expect(kept).toEqual([
+      [7, endOf('03-16')],
+      [8, endOf('03-30')],
+    ]);
+    expect(await starts()).toEqual(['03-11 09:00', '03-11 09:00', '03-18 09:00', '03-25 09:00'].map(at));
+    const deletions = (await staging.getDeletedScheduleRequest(path, 1))!;
+    expect(deletions.map((row) => row.scheduleStartTime)).toEqual(['03-13', '03-27'].map(at));
+    expect([await schedules(2), await staging.getScheduleRequest(path, 2)]).toMatchObject([
+      { length: 3 },
+      [{ scheduleEndTime: endOf('03-30') }],
+    ]);
   });
 
   test('the staged period begins no earlier than last month', async () => {

@@ -70,6 +70,30 @@ const deleteAll = (database: StagingDatabase, storeId: Id) => {
   return true;
 };
 
+/**
+ * What is staged in a week was planned for somebody whom that week listed. Where it no longer lists them they have left,
+ * and all that is staged for them from then on goes. Nothing is known of those whose plan begins later: they may join then.
+ */
+function dropLeavers(database: StagingDatabase, storeId: Id, listed: readonly number[], from: number, before: number) {
+  const { Schedule, ScheduleRequest, DeletedScheduleRequest } = database.tables;
+  const planned = [
+    ...ScheduleRequest.select({ ...ofStore(storeId), scheduleStartTime: { before }, scheduleEndTime: { from } }),
+    ...DeletedScheduleRequest.select({ ...ofStore(storeId), scheduleStartTime: { from, before } }),
+  ].map(({ userId }) => userId);
+  const leavers = [...new Set(planned)].filter((userId) => !listed.includes(userId));
+  if (leavers.length === 0) return;
+  database.write(() => {
+    for (const userId of leavers) {
+      const person = { ...ofStore(storeId), userId };
+      Schedule.remove({ ...person, startTime: { from } });
+      ScheduleRequest.remove({ ...person, scheduleStartTime: { from } });
+      DeletedScheduleRequest.remove({ ...person, scheduleStartTime: { from } });
+      for (const request of ScheduleRequest.select({ ...person, scheduleEndTime: { from } }))
+        ScheduleRequest.update(request.id, { ...request, scheduleEndTime: from - 1 });
+    }
+  });
+}
+
 const selectAll = operation((database, name: TableName, storeId: Id) =>
   tableOf(database, name).select(ofStore(storeId)),
 );
@@ -94,6 +118,9 @@ export const ScheduleStagingStore = {
   deleteUnsavable: operation(
     (database, storeId: Id) => periodText(database, storeId) === undefined && deleteAll(database, storeId),
   ),
+
+  /** For a week that has just been loaded: the people whom it lists, its first instant and its end. */
+  dropLeavers: operation(dropLeavers),
 
   getSchedulesByRange: operation(({ tables }, from: number, before: number, storeId: Id) =>
     tables.Schedule.select({ ...ofStore(storeId), startTime: { from, before } }).map((row) => ({

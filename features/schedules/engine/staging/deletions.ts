@@ -1,7 +1,7 @@
 /** Takes staged schedules away, and notes what the server is to delete or to leave out. */
 import type { Id } from '#/api/clients/endpoint';
-import { storeTime, type Dayjs } from '#/core/time';
-import { hourAndMinute, splitTimes, weekKeyFormat } from '../scheduleTime';
+import { dayNumberOf, storeTime, type Dayjs } from '#/core/time';
+import { hourAndMinute, splitTimes } from '../scheduleTime';
 import {
   temporaryId,
   type ScheduleDeleteItem,
@@ -12,20 +12,42 @@ import {
 
 type Person = Pick<StagedRequest, 'storeId' | 'userId'>;
 
+/** Days are counted as `dayNumberOf` does, and day 0 was a Thursday. A request counts weekdays from 1 for Sunday. */
+const weekdayOf = (day: number) => String(((day + 4) % 7) + 1);
+
 /**
- * Gives the test for whether a request covers a day without a schedule on it. That day was taken when the request was
- * made: once it is free the server would fill it.
+ * The days of a span on which some of the requests fall without a schedule, each with those requests. Such a day was
+ * taken when the request was made: once it is free the server would fill it.
  */
-function hiddenFrom({ tables }: StagingDatabase, person: Person, first: Dayjs, last: Dayjs) {
+function hiddenDays(
+  { tables }: StagingDatabase,
+  person: Person,
+  requests: readonly StagedRequest[],
+  first: Dayjs,
+  last = first,
+): Map<number, StagedRequest[]> {
+  const days = new Map<number, StagedRequest[]>();
+  if (requests.length === 0) return days;
   const span = { from: first.startOf('day').valueOf(), before: last.endOf('day').valueOf() + 1 };
-  const placeOf = (requestId: number, day: Dayjs) => `${requestId} ${day.format(weekKeyFormat)}`;
+  const placeOf = (requestId: number, day: number) => `${requestId} ${day}`;
   const chips = tables.Schedule.select({ ...person, startTime: span });
-  const shown = new Set(chips.map(({ requestId, startTime }) => placeOf(requestId, storeTime(startTime))));
-  return (day: Dayjs) => (request: StagedRequest) =>
-    request.scheduleStartTime <= day.endOf('day').valueOf() &&
-    request.scheduleEndTime >= day.startOf('day').valueOf() &&
-    request.dayOfWeek.split(',').includes(String(day.day() + 1)) &&
-    !shown.has(placeOf(request.id, day));
+  const shown = new Set(chips.map(({ requestId, startTime }) => placeOf(requestId, dayNumberOf(startTime))));
+  const repetitions = requests.map((request) => ({
+    request,
+    weekdays: request.dayOfWeek.split(','),
+    from: dayNumberOf(request.scheduleStartTime),
+    to: dayNumberOf(request.scheduleEndTime),
+  }));
+  const lastDay = dayNumberOf(last.valueOf());
+  for (let day = dayNumberOf(span.from); day <= lastDay; day++) {
+    const weekday = weekdayOf(day);
+    const hidden = repetitions
+      .filter(({ weekdays, from, to }) => from <= day && to >= day && weekdays.includes(weekday))
+      .map(({ request }) => request)
+      .filter(({ id }) => !shown.has(placeOf(id, day)));
+    if (hidden.length > 0) days.set(day, hidden);
+  }
+  return days;
 }
 
 type Deletion = Omit<StagedDeletion, 'id' | 'requestIds'>;
@@ -55,9 +77,8 @@ function cutBeside(
   hadNoRoom: (request: Times) => boolean,
 ): void {
   const scheduleStartTime = day.startOf('day').valueOf();
-  const hidden = database.tables.ScheduleRequest.select({ ...person, scheduleEndTime: { from: scheduleStartTime } })
-    .filter(hadNoRoom)
-    .filter(hiddenFrom(database, person, day, day)(day));
+  const requests = database.tables.ScheduleRequest.select({ ...person, scheduleEndTime: { from: scheduleStartTime } });
+  const [hidden = []] = hiddenDays(database, person, requests.filter(hadNoRoom), day).values();
   for (const request of hidden) note(database, { ...request, scheduleStartTime, isRepeat: false }, [request]);
 }
 
@@ -77,8 +98,7 @@ export function takeOut(database: StagingDatabase, storeId: Id, item: ScheduleDe
   };
   // A shift of no length begins within its own span too.
   const before = isRepeat ? undefined : Math.max(end_time, start_time + 1);
-  const staged = { ...shift, startTime: { from: start_time, before } };
-  if (tables.Schedule.count(staged) > 0) tables.Schedule.remove(staged);
+  tables.Schedule.remove({ ...shift, startTime: { from: start_time, before } });
   const first = storeTime(start_time);
   cutBeside(database, person, first.subtract(1, 'day'), (night) => reaches(night, shift));
   if (!isRepeat) cutBeside(database, person, first.add(1, 'day'), (early) => reaches(shift, early));
@@ -90,21 +110,25 @@ export function takeOut(database: StagingDatabase, storeId: Id, item: ScheduleDe
     scheduleEndTime: { from: first.startOf('day').valueOf() },
   });
   if (!isRepeat) {
-    const isHidden = hiddenFrom(database, person, first, first)(first);
-    note(database, { ...chip, scheduleStartTime: start_time, isRepeat }, requests.filter(isHidden));
+    const [hidden = []] = hiddenDays(database, person, requests, first).values();
+    note(database, { ...chip, scheduleStartTime: start_time, isRepeat }, hidden);
     return;
   }
 
   const isOfSeries = (request: StagedRequest) =>
     Object.entries(shift).every(([field, value]) => request[field as keyof StagedRequest] === value);
   note(database, { ...chip, scheduleStartTime: start_time, isRepeat }, requests.filter(isOfSeries));
-  // Any other request loses only the days on which the series may have stood in its way.
-  const others = requests.filter((request) => !isOfSeries(request));
+  // Any other request loses only the days on which the series may have stood in its way, and none after its own end.
+  const earlier = tables.DeletedScheduleRequest.select({ ...person, scheduleStartTime: { before: end_time } });
+  const ended = new Set(earlier.filter((row) => row.isRepeat).flatMap(({ requestIds }) => requestIds.split(',')));
+  const others = requests.filter(
+    (request) => !isOfSeries(request) && !ended.has(temporaryId(request.createdAt, request.id)),
+  );
   if (others.length === 0) return;
   const last = storeTime(Math.max(...others.map(({ scheduleEndTime }) => scheduleEndTime)));
-  const isHiddenOn = hiddenFrom(database, person, first, last);
-  for (let day = first.startOf('day'); !day.isAfter(last); day = day.add(1, 'day')) {
-    const hidden = others.filter(isHiddenOn(day));
-    if (hidden.length > 0) note(database, { ...chip, scheduleStartTime: day.valueOf(), isRepeat: false }, hidden);
+  const firstDay = dayNumberOf(start_time);
+  for (const [day, hidden] of hiddenDays(database, person, others, first, last)) {
+    const start = first.startOf('day').add(day - firstDay, 'day');
+    note(database, { ...chip, scheduleStartTime: start.valueOf(), isRepeat: false }, hidden);
   }
 }

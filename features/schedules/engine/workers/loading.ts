@@ -8,6 +8,7 @@ import {
   getScheduleTemplate,
   type WeekReply,
 } from '#/api/clients/schedules';
+import { listOf } from '#/core/serverValues';
 import { AuthService } from '#/core/storage/AuthService';
 import { storeTime } from '#/core/time';
 import {
@@ -45,12 +46,20 @@ function* askForWeek({ storeId }: Workplace, { startTime, invalidPermission }: W
   }
 }
 
+/** Nobody where the list is missing, or names somebody without a number: it then tells nothing of who has left. */
+function listedPeople({ schedule_info }: WeekReply): number[] {
+  const ids = listOf(schedule_info?.user_list).map(({ user_id }) => user_id);
+  return ids.every(Number.isInteger) ? ids : [];
+}
+
 /** Staging is read once the server has answered, so that a slow reply cannot bring back an older state of the edits. */
 async function withStagedEdits(workplace: Workplace, reply: WeekReply, startTime: number) {
   if (!(await ensureUnsent(workplace)))
     return { ...formatDataEditList({}, reply, startTime), saveRequestPeriod: undefined };
   const { path, storeId } = workplace;
   const endTime = endOfWeek(startTime);
+  const listed = listedPeople(reply);
+  if (listed.length > 0) await staging.dropLeavers(path, storeId, listed, startTime, endTime);
   const staged = await staging.getSchedulesByRange(path, startTime, endTime, storeId);
   const deletions = await staging.getDeletedScheduleRequestsByRange(path, startTime, endTime, storeId);
   const { deleteLocalSchedules, ...week } = formatDataEditList({}, reply, startTime, staged, deletions);

@@ -1,6 +1,6 @@
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { getScheduleCalendar } from '#/api/clients/schedules';
-import { useIsOnTop } from '#/core/ownScene';
+import { useIsOnTop, useSceneRefresh } from '#/core/ownScene';
 import { UnreadableReply } from '#/core/serverValues';
 import { requiredStoreId } from '#/core/storage/currentIds';
 import { storeTime, type Dayjs } from '#/core/time';
@@ -56,6 +56,11 @@ export function useMonthCalendar({ startDate, isRefresh, onPressDay, onPressChan
   useEffect(() => {
     if (isRefresh) startAgain();
   }, [isRefresh]);
+
+  // Days with a missed clock-out are marked.
+  useSceneRefresh(({ fromWorkRecored }) => {
+    if (fromWorkRecored) void days.reload();
+  });
 
   function showMonth(first: Dayjs): void {
     awaitsToday.current = false;
