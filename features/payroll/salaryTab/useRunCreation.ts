@@ -46,7 +46,8 @@ export function useRunCreation(showPeriod: (periodIndex: number) => Promise<unkn
     const payrollId = outcome.arrived;
     const header = (await getCommonPayrollInfo(payrollId).catch(ignoreFailure))?.response;
     if (!header) return showRuns();
-    await monthShown;
+    // That call alone may have failed, or a return to the app has loaded the month before over it.
+    if (!(await monthShown)) await showRuns();
     return openWorkLog({
       payrollId,
       yyyyMM,

@@ -189,9 +189,11 @@ describe('a new run', () => {
   });
 
   test.each([
-    ['the host has shown its first step', false],
-    ['a network that was lost right after the creation is back', true],
-  ])('is in the list once %s', async (_case, isLost) => {
+    ['the host has shown its first step', 'nothing'],
+    ['a network that was lost right after the creation is back', 'rest'],
+    ['the host has shown its first step, though its month did not load at first', 'first'],
+  ])('is in the list once %s', async (_case, lost) => {
+    const isLost = lost === 'rest';
     const { press, ids } = await openTab();
     const runs: client.PayrollProject[] = [];
     server.getPayrollProject.mockImplementation(async (_storeId, first, last) => ({
@@ -203,6 +205,7 @@ describe('a new run', () => {
       if (isLost) server.getCommonPayrollInfo.mockRejectedValueOnce('offline');
       return { response: { payrollId: 7 } };
     });
+    if (lost === 'first') server.getPayrollProject.mockRejectedValueOnce('offline');
     await press(create);
     expect(handOff).toHaveBeenCalledTimes(isLost ? 0 : 1);
     if (isLost) await press(({ onRetry }) => onRetry());
