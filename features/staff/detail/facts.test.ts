@@ -7,7 +7,7 @@ import { monthlyPay, profileFacts, weeklyWorkHours } from './profileFacts';
 import { authorityLabel } from './roles';
 import { reviewRequest } from './status/review';
 import { contractChange, draftOf } from './status/statusDraft';
-import { dayText } from './workplaceDays';
+import { dayText, startOfDay } from './workplaceDays';
 
 test.each([
   [1, 9860, 5, 8, 209 * 9860, 40],
@@ -75,18 +75,23 @@ describe('the dates of a change of status', () => {
   });
 
   test.each([
-    ['before it', 'RESIGN', '2020-01-02', '2021-02-28', '2021-03-04'],
-    ['on that day', 'RESIGN', '2020-01-02', '2021-03-04', '2021-03-04'],
-    ['before it, with the new joining day', 'RESIGN', '2021-03-05', '2021-02-28', '2021-03-05'],
-    ['before it, and of work since then', 'WORK', '2020-01-02', '2021-02-28', '2021-03-04'],
-  ] as const)(
+    ['before it', '2020-01-02', '2021-02-28', '2021-03-04'],
+    ['on that day', '2020-01-02', '2021-03-04', '2021-03-04'],
+    ['before it, with the new joining day', '2021-03-05', '2021-02-28', '2021-03-05'],
+  ])(
     'who has joined again is at work, though the contract tells of a retirement %s (%s)',
-    (_case, employmentStatus, joinDate, retireDate, joined) => {
-      const again = draft({ employmentStatus, joinDate, retireDate });
+    (_case, joinDate, retireDate, joined) => {
+      const again = draft({ employmentStatus: 'RESIGN', joinDate, retireDate });
       expect(again).toMatchObject({ selectedHireIndex: 0, retirementDate: now });
       expect(contractChange(again)).toEqual({ employmentStatus: 'WORK', joinDate: joined });
     },
   );
+
+  test('who has joined again keeps the joining day that was saved, also one before the old retirement', () => {
+    const gone = { employmentStatus: 'RESIGN', joinDate: '2020-01-02', retireDate: '2021-02-28' } as const;
+    const change = contractChange({ ...draft(gone), joinDate: startOfDay('2020-01-02')! });
+    expect(contractChange(draft({ ...gone, ...change }))).toEqual(change);
+  });
 
   test.each([
     ['a later day', '2020-01-02', '2026-06-30'],

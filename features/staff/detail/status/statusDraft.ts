@@ -25,7 +25,7 @@ export const startDateNames = ['joinDate', 'leaveStart', 'retirementDate'] as co
  * employment before. Whoever came and left on one day has not come back.
  */
 function returnDay({ contract, employment }: LoadedRecords): number | undefined {
-  const retired = startOfDay(contract?.retireDate);
+  const retired = contract?.employmentStatus === 'RESIGN' ? startOfDay(contract.retireDate) : undefined;
   if (retired === undefined) return undefined;
   const joined = startOfDay(contract?.joinDate);
   const joinedBefore = joined !== undefined && joined < retired;
@@ -40,8 +40,7 @@ function returnDay({ contract, employment }: LoadedRecords): number | undefined 
 export function draftOf(records: LoadedRecords, now: number): StatusDraft {
   const { contract, employment } = records;
   const returned = returnDay(records);
-  const known = contract?.employmentStatus ?? 'WORK';
-  const status = known === 'RESIGN' && returned ? 'WORK' : known;
+  const status = returned ? 'WORK' : (contract?.employmentStatus ?? 'WORK');
   const leave = status === 'LEAVE' ? contract?.leaveDates : undefined;
   return {
     selectedHireIndex: Math.max(['WORK', 'LEAVE', 'RESIGN'].indexOf(status), 0),
