@@ -1,8 +1,10 @@
 import { act, fireEvent, render, screen, waitFor } from '@testing-library/react-native';
 import { popToNative } from 'expo-brownfield';
 import { Alert, AppState } from 'react-native';
+import { newStoreList } from '#/api/clients/store';
 import { AuthService } from '#/core/storage/AuthService';
 import { strings } from '#/core/texts/strings';
+import { hold } from '#/testing/heldCall';
 import { AppRoot } from './AppRoot';
 import { startAfreshIfDue } from './freshStart';
 import { sceneRouter } from './router/openScenes';
@@ -76,9 +78,12 @@ describe.each<[string, () => Promise<void>]>([
   ],
 ])('a host that %s', (_kind, comeBack) => {
   beforeEach(async () => {
+    const answerLate = hold(global.fetch);
+    void newStoreList().catch(() => {});
     await confirmAlert();
     await expectSoFar(['expired'], 1, 1);
     await comeBack();
+    await answerLate({ ok: false, status: 403, text: async () => '' });
     await comeBack();
     await expectSoFar(['expired'], 1, 1);
   });
@@ -90,12 +95,15 @@ describe.each<[string, () => Promise<void>]>([
     expect(await screen.findAllByText('Maple Street')).toBeTruthy();
   });
 
-  test('brings a user back who has not signed in, and who can try again', async () => {
-    await act(async () => fireEvent.press(screen.getByText(strings.checkAgain)));
-    await expectSoFar(['expired', 'expired'], 2, 1);
-    await confirmAlert();
-    await expectSoFar(['expired', 'expired'], 2, 2);
-  });
+  test.each([strings.checkAgain, '+ 사업장 추가하기'])(
+    'brings a user back who has not signed in, and presses "%s"',
+    async (button) => {
+      await act(async () => fireEvent.press(screen.getByText(button)));
+      await expectSoFar(['expired', 'expired'], 2, 1);
+      await confirmAlert();
+      await expectSoFar(['expired', 'expired'], 2, 2);
+    },
+  );
 });
 
 test('a sign-in that the host has stored before the user confirms does not end', async () => {
