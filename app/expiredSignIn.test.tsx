@@ -19,8 +19,8 @@ let asked: string[] = [];
 global.fetch = jest.fn(async (_address: string, { headers }: { headers: Record<string, string> }) => {
   const token = headers['access-token'] ?? '';
   asked.push(token);
-  const workplace = { store_id: 1, store_name: 'Maple Street', module_type: 'HR' };
-  const reply = { return_code: 200, store_module_list: [{ store_group_id: 1, store_list: [workplace] }] };
+  const store_list = [{ store_id: 1, store_name: 'Maple Street', module_type: 'HR' }, { module_type: 'SALES' }];
+  const reply = { return_code: 200, store_module_list: [{ store_group_id: 1, store_list }] };
   const status = token.startsWith('expired') ? 403 : 200;
   return { ok: status === 200, status, text: async () => JSON.stringify(reply) };
 }) as never;
@@ -121,4 +121,16 @@ test('calls that fail after the sign-in has ended put nothing over the one that 
   await waitFor(() => expect(asked.length).toBeGreaterThan(1));
   await settle();
   await expectSoFar(asked, 1, 1);
+});
+
+test('a workplace that could not be made because the sign-in had ended leaves the next one undisturbed', async () => {
+  await storage.setToken('new');
+  await confirmAlert();
+  await act(async () => fireEvent.press(screen.getByText(strings.checkAgain)));
+  const newModule = await screen.findByText('영업관리');
+  await storage.setToken('expired again');
+  await act(async () => fireEvent.press(newModule));
+  await waitFor(() => expect(dialog).toHaveBeenCalledTimes(2));
+  await confirmAlert();
+  await expectSoFar(['expired', 'new', 'expired again', 'expired again'], 2, 1);
 });

@@ -16,7 +16,7 @@ export function awaitSignIn(expired: string | null): void {
 
 export const isSignInAwaited = () => expiredToken !== undefined;
 
-/** For when the user goes on in the app instead. */
+/** For when the user has come back without a new sign-in and goes on. */
 export function stopAwaitingSignIn(): void {
   expiredToken = undefined;
 }

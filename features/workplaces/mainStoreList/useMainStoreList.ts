@@ -40,7 +40,10 @@ export function useMainStoreList() {
     viewMode,
     searchText,
     chooseWorkplace,
-    refresh: () => reloadStores(dispatch),
+    refresh() {
+      stopAwaitingSignIn();
+      reloadStores(dispatch);
+    },
     chooseViewMode: setViewMode,
     search: setSearchText,
     openSettings: () => void handOff('goSetting', 'AccountSettingActivity'),
