@@ -1,5 +1,5 @@
 /** The one alert for failed calls, and the end of a sign-in that has run out. */
-import { awaitSignIn, isAtSignIn } from '#/core/freshStartDue';
+import { awaitSignIn, isSignInAwaited } from '#/core/freshStartDue';
 import { handOff } from '#/core/handOff';
 import { AuthService } from '#/core/storage/AuthService';
 import { strings } from '#/core/texts/strings';
@@ -40,7 +40,7 @@ export function failWithAlert(message: string): Promise<never> {
   const text = message || strings.invalidAttempt;
   const isExpired = text === strings.invalidToken;
   // Screens go on after a failed call. Their alerts would lie over the host's sign-in, and ask for another.
-  if (isExpired && isAtSignIn()) return Promise.reject(text);
+  if (isExpired && isSignInAwaited()) return Promise.reject(text);
   const failedToken = isExpired ? storage.getToken() : undefined;
   return new Promise((_resolve, reject) => {
     const onPress = () => {

@@ -1,8 +1,10 @@
 import { act, fireEvent, render, screen, waitFor } from '@testing-library/react-native';
 import { popToNative } from 'expo-brownfield';
 import { Alert, AppState } from 'react-native';
+import { newStoreList } from '#/api/clients/store';
 import { AuthService } from '#/core/storage/AuthService';
 import { strings } from '#/core/texts/strings';
+import { hold } from '#/testing/heldCall';
 import { AppRoot } from './AppRoot';
 import { startAfreshIfDue } from './freshStart';
 import { sceneRouter } from './router/openScenes';
@@ -17,8 +19,8 @@ let asked: string[] = [];
 global.fetch = jest.fn(async (_address: string, { headers }: { headers: Record<string, string> }) => {
   const token = headers['access-token'] ?? '';
   asked.push(token);
-  const workplace = { store_id: 1, store_name: 'Maple Street', module_type: 'HR' };
-  const reply = { return_code: 200, store_module_list: [{ store_group_id: 1, store_list: [workplace] }] };
+  const store_list = [{ store_id: 1, store_name: 'Maple Street', module_type: 'HR' }, { module_type: 'SALES' }];
+  const reply = { return_code: 200, store_module_list: [{ store_group_id: 1, store_list }] };
   const status = token.startsWith('expired') ? 403 : 200;
   return { ok: status === 200, status, text: async () => JSON.stringify(reply) };
 }) as never;
@@ -76,9 +78,12 @@ describe.each<[string, () => Promise<void>]>([
   ],
 ])('a host that %s', (_kind, comeBack) => {
   beforeEach(async () => {
+    const answerLate = hold(global.fetch);
+    void newStoreList().catch(() => {});
     await confirmAlert();
     await expectSoFar(['expired'], 1, 1);
     await comeBack();
+    await answerLate({ ok: false, status: 403, text: async () => '' });
     await comeBack();
     await expectSoFar(['expired'], 1, 1);
   });
@@ -90,12 +95,15 @@ describe.each<[string, () => Promise<void>]>([
     expect(await screen.findAllByText('Maple Street')).toBeTruthy();
   });
 
-  test('brings a user back who has not signed in, and who can try again', async () => {
-    await act(async () => fireEvent.press(screen.getByText(strings.checkAgain)));
-    await expectSoFar(['expired', 'expired'], 2, 1);
-    await confirmAlert();
-    await expectSoFar(['expired', 'expired'], 2, 2);
-  });
+  test.each([strings.checkAgain, '+ 사업장 추가하기'])(
+    'brings a user back who has not signed in, and presses "%s"',
+    async (button) => {
+      await act(async () => fireEvent.press(screen.getByText(button)));
+      await expectSoFar(['expired', 'expired'], 2, 1);
+      await confirmAlert();
+      await expectSoFar(['expired', 'expired'], 2, 2);
+    },
+  );
 });
 
 test('a sign-in that the host has stored before the user confirms does not end', async () => {
@@ -113,4 +121,16 @@ test('calls that fail after the sign-in has ended put nothing over the one that 
   await waitFor(() => expect(asked.length).toBeGreaterThan(1));
   await settle();
   await expectSoFar(asked, 1, 1);
+});
+
+test('a workplace that could not be made because the sign-in had ended leaves the next one undisturbed', async () => {
+  await storage.setToken('new');
+  await confirmAlert();
+  await act(async () => fireEvent.press(screen.getByText(strings.checkAgain)));
+  const newModule = await screen.findByText('영업관리');
+  await storage.setToken('expired again');
+  await act(async () => fireEvent.press(newModule));
+  await waitFor(() => expect(dialog).toHaveBeenCalledTimes(2));
+  await confirmAlert();
+  await expectSoFar(['expired', 'new', 'expired again', 'expired again'], 2, 1);
 });

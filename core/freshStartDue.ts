@@ -16,9 +16,7 @@ export function awaitSignIn(expired: string | null): void {
 
 export const isSignInAwaited = () => expiredToken !== undefined;
 
-/** The host has been asked to sign the user in, and the app has not been in front since. */
-export const isAtSignIn = () => isDue && isSignInAwaited();
-
+/** For when the user has come back without a new sign-in and goes on. */
 export function stopAwaitingSignIn(): void {
   expiredToken = undefined;
 }

@@ -1,7 +1,7 @@
 /** What the service clients are written with. */
 import { APIHandler, fetchDataFromUrlByPost } from '#/api/fetchers';
 import { noteRefusal } from '#/api/refusals';
-import type { RequestMethod } from '#/api/reply';
+import { wordsOf, type RequestMethod } from '#/api/reply';
 import { request } from '#/api/request';
 
 /** Ids come from the server as numbers and from device storage as texts; a path takes either. */
@@ -35,10 +35,12 @@ export async function payrollCall<Reply = unknown>(
   silent = false,
 ) {
   const reply = await request<Reply & Payload>(path, method, body, okCodes, silent, false, true);
-  // With the code 200 the service may still say no to a change. What it was asked for is an answer all the same.
-  if (method !== 'get' && reply.success === false && (reply.response ?? reply.data ?? null) === null) {
+  const answer = reply.response ?? reply.data ?? null;
+  // With the code 200 the service may still say no to a change. What it was asked for is an answer all the same; a text
+  // in its place says why not.
+  if (method !== 'get' && reply.success === false && (answer === null || typeof answer !== 'object')) {
     noteRefusal(body);
-    throw reply;
+    throw { ...reply, return_message: wordsOf(answer) || reply.return_message };
   }
   return reply;
 }

@@ -4,7 +4,7 @@ import { postDashboardTutorialStartApi } from '#/api/clients/storeSettings';
 import type { ServerReply } from '#/api/reply';
 import { CommonData } from '#/core/commonData';
 import { ignoreFailure } from '#/core/failures';
-import { isAtSignIn } from '#/core/freshStartDue';
+import { isSignInAwaited } from '#/core/freshStartDue';
 import { useOwnScene } from '#/core/ownScene';
 import { numberOf, required, textOf } from '#/core/serverValues';
 import { AuthService } from '#/core/storage/AuthService';
@@ -58,7 +58,7 @@ export function useDashboard(workplace: Workplace | undefined, { alongside, onCo
     await storage.setStoreId(shown.storeId);
     const [replies] = await Promise.all([fetchHome(shown.storeId), alongside?.(shown)]).catch(async (reason) => {
       setIsAlerting(true);
-      if (isWanted(shown) && !isAtSignIn()) await tell(failureText(reason));
+      if (isWanted(shown) && !isSignInAwaited()) await tell(failureText(reason));
       setIsAlerting(false);
       throw reason;
     });

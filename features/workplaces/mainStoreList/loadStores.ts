@@ -1,5 +1,5 @@
 import type { Action, Dispatch } from 'redux';
-import { isSignInAwaited, stopAwaitingSignIn } from '#/core/freshStartDue';
+import { isSignInAwaited } from '#/core/freshStartDue';
 import { getStoreList, putStoreList } from '#/state/actions';
 
 /** The workplaces on the screen stay until the new ones come. */
@@ -7,9 +7,8 @@ export function loadStores(dispatch: Dispatch<Action>): void {
   dispatch(getStoreList.REQUEST({ refreshing: false }));
 }
 
-/** The list is emptied first. Whoever asks for it has come back from the host, signed in or not. */
+/** The list is emptied first. */
 export function reloadStores(dispatch: Dispatch<Action>): void {
-  stopAwaitingSignIn();
   dispatch(putStoreList.REQUEST([]));
   loadStores(dispatch);
 }

@@ -1,5 +1,6 @@
 import { useEffect, useLayoutEffect, useState } from 'react';
 import { CUSTOMER_BENEFITS_URL } from '#/core/configuration';
+import { stopAwaitingSignIn } from '#/core/freshStartDue';
 import { handOff } from '#/core/handOff';
 import { useOwnScene } from '#/core/ownScene';
 import { openScene } from '#/core/scenes';
@@ -39,11 +40,17 @@ export function useMainStoreList() {
     viewMode,
     searchText,
     chooseWorkplace,
-    refresh: () => reloadStores(dispatch),
+    refresh() {
+      stopAwaitingSignIn();
+      reloadStores(dispatch);
+    },
     chooseViewMode: setViewMode,
     search: setSearchText,
     openSettings: () => void handOff('goSetting', 'AccountSettingActivity'),
-    addWorkplace: () => openScene('addMainStore'),
+    addWorkplace() {
+      stopAwaitingSignIn();
+      openScene('addMainStore');
+    },
     openBanner: () => openScene('web', { uri: CUSTOMER_BENEFITS_URL, naviTitle: '본트렐 고객사 혜택' }),
   };
 }
