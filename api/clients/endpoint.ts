@@ -35,8 +35,10 @@ export async function payrollCall<Reply = unknown>(
   silent = false,
 ) {
   const reply = await request<Reply & Payload>(path, method, body, okCodes, silent, false, true);
-  // With the code 200 the service may still say no to a change. What it was asked for is an answer all the same.
-  if (method !== 'get' && reply.success === false && (reply.response ?? reply.data ?? null) === null) {
+  // With the code 200 the service may still say no to a change. What it was asked for is an answer all the same, but a
+  // text in its place says why not.
+  const hasPayload = typeof (reply.response ?? reply.data ?? undefined) === 'object';
+  if (method !== 'get' && reply.success === false && !hasPayload) {
     noteRefusal(body);
     throw reply;
   }

@@ -246,6 +246,7 @@ describe.each(Object.keys(orders))('%s', (name) => {
     ['with code 403', () => refusal(403)],
     ['with code 1312', () => refusal(1312)],
     ['with code 200', () => refusal(200)],
+    ['with code 200 and words in place of data', () => ({ ...refusal(200), data: '잔액이 부족합니다.' })],
   ])('goes out again after a refusal %s, which is told', async (_kind, answer) => {
     const button = await begin(name, () => answer());
     expect(await press(button)).toEqual(['거절']);
