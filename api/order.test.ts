@@ -164,6 +164,25 @@ test('an order is held back while the answer to the same is awaited, and not for
   clock.mockRestore();
 });
 
+test('a try that ends late leaves the one after it held', async () => {
+  const clock = jest.spyOn(Date, 'now');
+  look.mockResolvedValue('absent');
+  const fail: ((reason: Error) => void)[] = [];
+  const unanswered = () => new Promise((_resolve, reject) => fail.push(reject));
+  fetchMock.mockImplementationOnce(unanswered).mockImplementationOnce(unanswered);
+  const first = newOrder(true)({ amount: 5 });
+  await new Promise((resolve) => setTimeout(resolve, 0));
+  clock.mockReturnValue(Date.now() + 121_000);
+  const second = newOrder(true)({ amount: 5 });
+  await new Promise((resolve) => setTimeout(resolve, 0));
+  fail[0]!(new Error('offline'));
+  await expect(first).rejects.toBeDefined();
+  await expect(newOrder(true)({ amount: 5 })).resolves.toBe('underWay');
+  fail[1]!(new Error('offline'));
+  await expect(second).rejects.toBeDefined();
+  clock.mockRestore();
+});
+
 test.each([
   [502, 1221],
   // The phone's clock has been put back.

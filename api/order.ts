@@ -115,8 +115,9 @@ export function createOrder<Contents extends object, Result, Before = undefined>
     const before = await survey?.(contents).catch(ignoreFailure);
     const [sent, empty] = [{ ...contents }, {}];
     const sentBefore = countSent();
+    const sentAt = Date.now();
     if (isShared) {
-      onTheirWay.set(record, Date.now());
+      onTheirWay.set(record, sentAt);
       for (const one of [sent, empty]) whenRefused(one, () => void seeWhatIsLeft(record, contents));
     }
     try {
@@ -129,7 +130,8 @@ export function createOrder<Contents extends object, Result, Before = undefined>
     } finally {
       const abandoned = abandonedAt(sent) ?? abandonedAt(empty);
       if (isShared && abandoned) onTheirWay.set(record, abandoned);
-      else if (isShared) onTheirWay.delete(record);
+      // After a long wait another try may be on its way by now.
+      else if (onTheirWay.get(record) === sentAt) onTheirWay.delete(record);
     }
   }
 
