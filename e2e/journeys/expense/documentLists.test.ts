@@ -65,8 +65,9 @@ test('recurring documents that could not be loaded again after a lost answer are
   await answerAlert(page, noNetwork);
   expect(await running.count()).toBe(before);
   await press(page, '다시 확인하기');
-  await find(page, 'button', '다시 확인하기').waitFor({ state: 'detached' });
-  expect(await running.count()).toBe(before - 1);
+  // The notice goes as soon as the list is asked for.
+  await running.nth(before - 1).waitFor({ state: 'detached' });
+  expect(await find(page, 'button', '다시 확인하기').count()).toBe(0);
 });
 
 test('the completed list pages, filters, and keeps the caret in its search field', async () => {

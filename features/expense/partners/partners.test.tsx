@@ -78,6 +78,19 @@ describe('the list', () => {
     expect(call(clients.getClientList).mock.calls).toEqual([['', 9]]);
   });
 
+  test('is said to be old after a failed search, also once further rows have come, and then searches again', async () => {
+    call(clients.getClientList).mockResolvedValue(named(9, '전체'));
+    await renderScene(<CostClientScreen />);
+    call(clients.getClientList).mockRejectedValueOnce('no network').mockResolvedValue(named(5, '나무'));
+    await search('나');
+    await run(list().onEndReached);
+    await run(list().onMomentumScrollBegin);
+    screen.getByText('전체');
+    await run(() => fireEvent.press(screen.getByText('Check again')));
+    expect(call(clients.getClientList).mock.calls.map(([keyword]) => keyword)).toEqual(['', '나', '', '나']);
+    expect([screen.queryByText('전체'), screen.queryByText('Check again')]).toEqual([null, null]);
+  });
+
   test('shows an edited client in its row, and keeps the search', async () => {
     call(clients.getClientList).mockResolvedValue(ok([{ companyId: 9, companyName: '나무', memo: '선불' }]));
     await renderScene(<CostClientScreen />);

@@ -1,4 +1,5 @@
-import { fireEvent, screen } from '@testing-library/react-native';
+import { act, fireEvent, screen } from '@testing-library/react-native';
+import { FlatList } from 'react-native';
 import { expenseAPI } from '#/api/request';
 import { renderScene, settle } from '#/testing/scene';
 import { AutoIssueDocumentTab } from './AutoIssueDocumentTab';
@@ -34,4 +35,16 @@ test('a document goes once the server has deleted it', async () => {
     await press('삭제하기');
     expect(screen.queryAllByText(/가람상사/)).toHaveLength(left);
   }
+});
+
+test('old documents are said to be old, also once further ones have come', async () => {
+  const list = () => screen.UNSAFE_getByType(FlatList).props;
+  const content = [{ recurringDocumentId: 8, companyName: '새솔유통' }];
+  server.mockReset().mockResolvedValue({ success: true, response: { last: false, content } });
+  await act(async () => list().refreshControl.props.onRefresh());
+  server.mockRejectedValueOnce('no network');
+  await act(async () => list().refreshControl.props.onRefresh());
+  await act(async () => list().onEndReached());
+  await press('Check again');
+  expect(screen.queryByText('Check again')).toBeNull();
 });

@@ -20,7 +20,7 @@ export function AutoIssueDocumentTab() {
   const { list, isFirstLoad, isRefreshing, isDeleting, openMenuId, refresh, add, rowActions } = useAutoIssueDocuments();
   const { closeMenu } = rowActions;
   const paging = useEndReached(list);
-  const hasFailed = list.hasFailed && !list.isLoaded;
+  const hasFailed = !list.isLoaded && !list.isLoading;
   return (
     <View style={styles.tab}>
       {hasFailed && <LoadFailed onRetry={list.reload} />}

@@ -43,6 +43,17 @@ test('the next page begins after the last row that came, wherever its day has pu
   expect(idsOf(list.current)).toEqual([[1, 3], [2], [4]]);
 });
 
+test('documents that could not be loaded again are said to be old, also once further ones have come', async () => {
+  call(getDocumentList).mockResolvedValue(ok({ content: rows(1, '3'), last: false }));
+  const list = await openList('ProcessDetailTab');
+  call(getDocumentList).mockRejectedValueOnce('no network');
+  await run(list.current.refresh);
+  await run(list.current.loadMore);
+  expect([list.current.hasFailed, list.current.isLoadingMore]).toEqual([true, false]);
+  await run(list.current.retry);
+  expect(list.current.hasFailed).toBe(false);
+});
+
 test('for matching, a day keeps one section across pages, and a short page is the last', async () => {
   call(getUnclassifiedDocumentList)
     .mockResolvedValueOnce(ok(rows(1, '3333333332')))

@@ -99,8 +99,8 @@ export function useDocumentList(properties: DocumentListProps) {
     sources: sources.value ?? { isHomeTaxSetting: false, isBankSetting: false },
     isLoading: !isRefreshing && (list.isLoading || sources.isLoading),
     isLoadingMore: list.isLoadingMore,
-    /** The rows are not there, or may be out of date. */
-    hasFailed: list.hasFailed && !list.isLoaded,
+    /** The rows are not there, or may be out of date, also when further ones have come since. */
+    hasFailed: !list.isLoaded && !list.isLoading,
     isRefreshing,
     loadMore: list.loadMore,
     retry: () => list.reload(newestFilter.current),

@@ -38,7 +38,7 @@ export function CatalogueScreen<Row>({ catalogue }: { catalogue: Catalogue<Row> 
       onLinkTaxPortal={list.isHomeTaxSetting ? undefined : linkTaxPortal}
     />
   ) : (
-    list.hasFailed && <LoadFailed onRetry={reload} />
+    list.hasFailed && <LoadFailed onRetry={list.retry} />
   );
 
   return (

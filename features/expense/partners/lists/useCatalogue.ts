@@ -60,6 +60,8 @@ export function useCatalogue<Row>({ getPage, idOf, checksSyncAtFirst }: Catalogu
       list.search({ keyword, checksSync: false });
     },
     reload,
+    /** Asks for the same rows once more, also for those of a search. */
+    retry: () => list.refresh(),
     showEdited,
     loadMore: list.loadMore,
     isSpinnerShow: isAsking && typed === undefined,
@@ -67,7 +69,7 @@ export function useCatalogue<Row>({ getPage, idOf, checksSyncAtFirst }: Catalogu
     refreshing: list.isRefreshing,
     nextPageLoading: list.isLoadingMore,
     isLoaded: list.isLoaded,
-    hasFailed: list.hasFailed,
+    hasFailed: !list.isLoaded && !list.isLoading,
     isHomeTaxSetting,
     isHomeTaxSync: percentage === undefined,
     homeTaxSyncPercentage: percentage ?? 0,
