@@ -8,6 +8,10 @@ import { useClientChoice } from './documents/wizard/client/useClientChoice';
 import { useProductChoice } from './documents/wizard/products/useProductChoice';
 import { useDocumentTypes } from './documents/wizard/types/useDocumentTypes';
 import { CostWriteDocumentsScreen } from './documents/writeMenu/CostWriteDocumentsScreen';
+import { ClientManagerInfoDirectInputScreen } from './partners/addClient/contacts/ClientManagerInfoDirectInputScreen';
+import { useNewClient } from './partners/addClient/company/useNewClient';
+import { useClientWays } from './partners/ways/useClientWays';
+import { addClientManager, addDirectClient, getClientList } from './service/clients';
 import * as drafts from './service/drafts';
 import { getIsStoreSetting } from './service/home';
 import { getUnclassifiedList } from './service/matching';
@@ -15,6 +19,7 @@ import { getHometaxAccount, postFinanceRegister } from './service/sources';
 import { ExpenseSettingsScreen } from './settings/ExpenseSettingsScreen';
 import { FinanceLoginScreen } from './sources/financeLogin/FinanceLoginScreen';
 
+jest.mock('./service/clients');
 jest.mock('./service/drafts');
 jest.mock('./service/home');
 jest.mock('./service/matching');
@@ -95,6 +100,36 @@ const waits: [string, unknown, () => Promise<void>][] = [
       await press('연결하기');
     },
   ],
+  [
+    'the clients of the tax portal',
+    getHometaxAccount,
+    async () => {
+      const ways = await renderSceneHook(() => useClientWays({ route: 'costClient' }));
+      await run(ways.current.takeFromTaxPortal);
+    },
+  ],
+  [
+    'a new client',
+    addDirectClient,
+    async () => {
+      const form = await renderSceneHook(() => useNewClient({ route: 'costClient', isUploadInput: false }));
+      await run(form.current.goOn);
+    },
+  ],
+  [
+    'its contact',
+    addClientManager,
+    async () => {
+      await renderScene(<ClientManagerInfoDirectInputScreen companyId={3} route="costClient" />);
+      for (const [field, text] of [
+        ['이름', '이도현'],
+        ['전화번호', '01012345678'],
+        ['이메일', 'dohyeon@daon.example'],
+      ] as const)
+        fireEvent.changeText(screen.getByLabelText(new RegExp(`필수.*${field}`)), text);
+      await press('다음');
+    },
+  ],
 ];
 
 beforeEach(() => {
@@ -102,7 +137,7 @@ beforeEach(() => {
   call(drafts.getDocumentInfo).mockResolvedValue(ok(documentInfo));
   call(drafts.writeDocumentClientList).mockResolvedValue(ok({ findCompanies: [], selectedCompany: client }));
   call(drafts.writeDocumentProductList).mockResolvedValue(ok({ findProducts: [] }));
-  call(getUnclassifiedList).mockResolvedValue(ok([]));
+  for (const list of [getUnclassifiedList, getClientList]) call(list).mockResolvedValue(ok([]));
 });
 
 test.each(waits)(
@@ -113,7 +148,8 @@ test.each(waits)(
       const answer = hold(operation);
       await begin();
       if (isLeft) await run(() => popScene());
-      await answer(ok({ ...documentInfo, hometaxSyncSetting: true, pfxFileSetting: true }));
+      await answer(ok({ ...documentInfo, companyId: 3, hometaxSyncSetting: true, pfxFileSetting: true }));
+      await act(() => new Promise((resolve) => setTimeout(resolve)));
       expect(router.open).toHaveBeenCalledTimes(isLeft ? 0 : 1);
       screen.unmount();
     }

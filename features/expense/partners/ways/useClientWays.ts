@@ -19,7 +19,10 @@ export function useClientWays({ route, onRefresh }: WayBack) {
 
   const takeFromTaxPortal = () =>
     void send(async ({ waitFor }) => {
-      if (!(await isTaxPortalLinked())) return openScene('homeTaxAccountInterlock', { route, onRefresh, isPost: true });
+      if (!(await isTaxPortalLinked())) {
+        if (scene.isOnTop()) openScene('homeTaxAccountInterlock', { route, onRefresh, isPost: true });
+        return;
+      }
       payloadOf(await waitFor(syncHometaxClient()));
       showToast('홈택스 계정연동에 성공 하였습니다.');
       scene.close();

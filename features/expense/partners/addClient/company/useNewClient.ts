@@ -29,7 +29,8 @@ export function useNewClient({ route, onRefresh, isUploadInput }: SceneProps['cl
         return scene.closeDownTo(route);
       }
       seal();
-      setTimeout(() => openScene('clientManagerInfoDirectInput', { companyId, route, onRefresh }), 0);
+      if (scene.isOpen())
+        setTimeout(() => openScene('clientManagerInfoDirectInput', { companyId, route, onRefresh }), 0);
     });
 
   return {

@@ -1,3 +1,4 @@
+import { useOwnScene } from '#/core/ownScene';
 import { openScene, type SceneProps } from '#/core/scenes';
 import { CloseTitleHeader } from '#/ui/layout/CloseTitleHeader';
 import { FormScreen } from '#/ui/layout/FormScreen';
@@ -22,13 +23,14 @@ export function ClientManagerInfoDirectInputScreen({
 }: SceneProps['clientManagerInfoDirectInput']) {
   const { contactForm, hasContact, saveContacts } = useContactForm([]);
   const leave = useLeavingFlow(route);
+  const scene = useOwnScene();
   const { isSending, send } = useSending(onRefresh);
 
   const goOn = () =>
     void send(async ({ seal }) => {
       await saveContacts(companyId);
       seal();
-      setTimeout(() => openScene('clientPaymentDirectInput', { companyId, route, onRefresh }), 0);
+      if (scene.isOpen()) setTimeout(() => openScene('clientPaymentDirectInput', { companyId, route, onRefresh }), 0);
     });
 
   return (
