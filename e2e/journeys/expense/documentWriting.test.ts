@@ -13,7 +13,7 @@ import {
   prepareJourneys,
   standin,
 } from '../../app';
-import { inFront } from '../../onTop';
+import { inFront, onTop } from '../../onTop';
 import { choice, fromProductsToIssue, goOnTo, heading, invoicePage, next, showPreview } from '../../steps/documents';
 
 prepareJourneys();
@@ -189,6 +189,20 @@ test.each([
   await press(page, '발행완료');
   await expectScenes(page, ...menu);
 });
+
+test.each(['clientDetail', 'taxBillFifthProcess', 'editTaxBillFirstProcess'] as const)(
+  "a client's long name ends within the screen in %s",
+  async (scene) => {
+    const companyName = '새솔유통'.repeat(12);
+    const books = cafeBooks(102);
+    const clients = books.clients.map((client) => ({ ...client, companyName }));
+    const documents = books.documents.map((one) => ({ ...one, client: { ...one.client, companyName } }));
+    await standin.change({ expense: { books: { 102: { clients, documents } } } });
+    const page = await openTourScene(scene);
+    const { x, width } = (await onTop(page, page.getByText(companyName, { exact: true })).boundingBox())!;
+    expect(x + width).toBeLessThan(390);
+  },
+);
 
 test('the page runs no scripts, and is saved under the name of the day', async () => {
   const page = await openTourScene('taxBillSixthProcess');

@@ -43,6 +43,6 @@ const styles = StyleSheet.create({
     borderColor: expenseColors.grey,
     backgroundColor: '#f5f5f5',
   },
-  text: { flexShrink: 1, fontFamily: nanumSquare.regular, fontSize: 14, color: expenseColors.formText },
+  text: { flexShrink: 1, minWidth: 0, fontFamily: nanumSquare.regular, fontSize: 14, color: expenseColors.formText },
   icon: { width: 16, height: 16 },
 });

@@ -60,5 +60,5 @@ const styles = StyleSheet.create({
   icon: { width: 24, height: 24 },
   row: { flexDirection: 'row' },
   title: { ...text, width: 130, color: Palette.black },
-  value: { ...text, flex: 1, color: Palette.battleshipGrey },
+  value: { ...text, flex: 1, minWidth: 0, color: Palette.battleshipGrey },
 });

@@ -91,5 +91,5 @@ const styles = StyleSheet.create({
   assignee: { width: 106, alignItems: 'center' },
   assigneeTitle: { marginTop: 10, marginBottom: 5 },
   choice: { maxWidth: '100%', flexDirection: 'row', alignItems: 'center', gap: 4 },
-  assigneeLabel: { flexShrink: 1, textAlign: 'center', fontFamily, fontSize: 14, color: Palette.dark },
+  assigneeLabel: { flexShrink: 1, minWidth: 0, textAlign: 'center', fontFamily, fontSize: 14, color: Palette.dark },
 });

@@ -47,7 +47,7 @@ export function PreviewHead({ preview }: { preview: DocumentPreview }) {
 const styles = StyleSheet.create({
   head: { gap: 6, paddingBottom: 10 },
   parties: { flexDirection: 'row', alignItems: 'center', gap: 14 },
-  party: { flexShrink: 1, fontSize: 18, lineHeight: 26 },
+  party: { flexShrink: 1, minWidth: 0, fontSize: 18, lineHeight: 26 },
   arrow: { transform: [{ rotate: '180deg' }] },
   tags: { flexDirection: 'row', flexWrap: 'wrap', gap: 6, marginVertical: 6 },
   tag: { paddingHorizontal: 8, paddingVertical: 4, borderRadius: 3, backgroundColor: Palette.seaweed },
