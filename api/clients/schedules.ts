@@ -70,7 +70,8 @@ export const getScheduleList = (
   storeId: Id,
   query: { page_name: 'edit'; start_time: number; end_time: number },
   acceptedCodes?: readonly number[],
-) => request<WeekReply>(`/v1/schedule/${storeId}/list`, 'get', query, acceptedCodes);
+  isSilent = false,
+) => request<WeekReply>(`/v1/schedule/${storeId}/list`, 'get', query, acceptedCodes, isSilent);
 
 // Saving
 

@@ -368,6 +368,21 @@ test('a national return that a colleague has filed is not begun again', async ()
   expect([sent.length, tax.current.button.text]).toEqual([0, '지방세 신고하기']);
 });
 
+test.each([
+  ['the national return', 0, { data: { responseData: { continue2Way: true } } }],
+  ['the local return', 4, { reportStatus: 'PROGRESS' }],
+])('%s leads on to its confirmation only where the user has stayed', async (name, status, response) => {
+  for (const isLeft of [false, true]) {
+    router.open.mockClear();
+    let answer = () => {};
+    await begin(name, () => new Promise<object>((resolve) => (answer = () => resolve({ success: true, response }))));
+    await press(await openTaxButton(status));
+    if (isLeft) await act(async () => popScene());
+    await press(answer);
+    expect([sent.length, router.open.mock.calls.length]).toEqual([1, isLeft ? 0 : 1]);
+  }
+});
+
 test('a return that was filed without a word about it is not filed again', async () => {
   const button = await begin('the national return', () => (order.arrive(), { success: true, response: null }));
   expect(await press(button)).toEqual([]);

@@ -396,6 +396,25 @@ describe('somebody for whom something is staged, and whom a loaded week lists no
     ]);
   });
 
+  test.each([
+    ['has been deleted: the others are saved after the refusal', onlyBom, [8]],
+    ['is there when their plan begins: a refusal drops nothing', weekReply(), [7, 8]],
+  ])('%s', async (_name, planned, saved) => {
+    await select([0, 1], [1, 1]);
+    await insert();
+    await load('03-03', onlyBom);
+    calls = [];
+    nextReplies = { [save]: { return_code: 1406, return_message: 'Nobody' }, [week]: planned };
+    await saveAll();
+    expect([calls.map(({ name }) => name), alerts.told()]).toEqual([[save, week], ['Nobody']]);
+    expect(calls[1]!.query).toContain(`start_time=${at('03-10')}`);
+    await saveAll();
+    expect(savedBodies().map((body) => body!.schedule_request.map(({ user_id }) => user_id).sort())).toEqual([
+      [7, 8],
+      saved,
+    ]);
+  });
+
   test('gives the lock back with the last of what was staged', async () => {
     await stageMonday();
     await load('03-10', onlyBom);

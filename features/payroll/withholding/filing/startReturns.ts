@@ -1,5 +1,6 @@
 /** Both returns begin here, and end on the screen where the owner confirms the outside authentication. */
 import { getWetaxStatus, postWetaxStatus, withHoldingTaxOffer } from '#/api/clients/payrollTax';
+import type { OwnScene } from '#/core/ownScene';
 import { openScene, type SceneProps } from '#/core/scenes';
 import { tell } from '#/ui/alerts';
 import { tellPortalMessage } from '../taxStep';
@@ -9,21 +10,31 @@ type TaxReturn = Pick<
   'payrollId' | 'processValue' | 'simpleAuthType' | 'nowStatus' | 'yyyyMm'
 >;
 
-export async function startNationalReturn(storeId: string, taxReturn: TaxReturn): Promise<void> {
+/** Another user may be signed in by the time the return has begun. */
+function openVerification(scene: OwnScene, filing: SceneProps['simpleVerify']): void {
+  if (scene.isOpen()) openScene('simpleVerify', filing);
+}
+
+export async function startNationalReturn(scene: OwnScene, storeId: string, taxReturn: TaxReturn): Promise<void> {
   const { payrollId, processValue, yyyyMm } = taxReturn;
   const answer = (await withHoldingTaxOffer(storeId, payrollId, processValue, { yyyyMm })).response?.data;
   if (answer?.responseData?.continue2Way) {
     const { jobIndex, threadIndex, jti, twoWayTimestamp } = answer.responseData;
-    openScene('simpleVerify', { ...taxReturn, jobIndex, threadIndex, jti, twoWayTimestamp });
+    openVerification(scene, { ...taxReturn, jobIndex, threadIndex, jti, twoWayTimestamp });
   } else if (answer?.result) {
     await tellPortalMessage(answer.result.message);
   }
 }
 
 /** A return that is under way is taken up again and never started a second time. */
-export async function startLocalReturn(storeId: string, taxReturn: TaxReturn, onFiled: () => unknown): Promise<void> {
+export async function startLocalReturn(
+  scene: OwnScene,
+  storeId: string,
+  taxReturn: TaxReturn,
+  onFiled: () => unknown,
+): Promise<void> {
   const { payrollId, processValue } = taxReturn;
-  const verify = (isProcessWetax: boolean) => openScene('simpleVerify', { ...taxReturn, isProcessWetax });
+  const verify = (isProcessWetax: boolean) => openVerification(scene, { ...taxReturn, isProcessWetax });
 
   const found = (await getWetaxStatus(storeId, payrollId, processValue)).response?.reportStatus;
   if (found === 'COMPLETE') return void onFiled();

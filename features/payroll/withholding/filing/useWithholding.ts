@@ -58,9 +58,9 @@ export function useWithholding({ payrollId, isReal, processValue, status }: Scen
     }
     const simpleAuthType = textOf(simpleAuth.simpleAuthType);
     const taxReturn = { payrollId, processValue, simpleAuthType, nowStatus: bill.status, yyyyMm: bill.period.yyyyMm };
-    if (bill.status === LOCAL_RETURN_DUE) return startLocalReturn(storeId, taxReturn, load.reload);
+    if (bill.status === LOCAL_RETURN_DUE) return startLocalReturn(scene, storeId, taxReturn, load.reload);
     // It may have been filed since, by another manager or by a confirmation whose answer got lost.
-    if (!isNationalReturnFiled(page.presentProcess?.status)) return startNationalReturn(storeId, taxReturn);
+    if (!isNationalReturnFiled(page.presentProcess?.status)) return startNationalReturn(scene, storeId, taxReturn);
     await tell('완료처리된 처리입니다');
     await load.reload();
   }

@@ -19,7 +19,7 @@ import {
 } from '#/state/actions';
 import type { DayLoad, WeekLoad } from '#/state/scheduleRecords';
 import { formatDataList } from '../dayList';
-import { endOfWeek } from '../scheduleTime';
+import { endOfWeek, sundayOf } from '../scheduleTime';
 import { ScheduleStagingStore as staging } from '../staging/ScheduleStagingStore';
 import { formatTemplate } from '../templates';
 import { formatDataEditList } from '../weekRows';
@@ -35,10 +35,14 @@ import {
   type Workplace,
 } from './steps';
 
-function* askForWeek({ storeId }: Workplace, { startTime, invalidPermission }: WeekLoad): SagaIterator<WeekReply> {
+function readWeek(storeId: string, startTime: number, isSilent = false): Promise<WeekReply> {
   const query = { page_name: 'edit', start_time: startTime, end_time: endOfWeek(startTime) } as const;
+  return granted(getScheduleList(storeId, query, editRefusals, isSilent));
+}
+
+function* askForWeek({ storeId }: Workplace, { startTime, invalidPermission }: WeekLoad): SagaIterator<WeekReply> {
   try {
-    return yield* wait(granted(getScheduleList(storeId, query, editRefusals)));
+    return yield* wait(readWeek(storeId, startTime));
   } catch (failure) {
     const refusal = refusalIn(failure);
     if (refusal && editRefusals.includes(refusal.code)) invalidPermission?.(refusal.message);
@@ -52,14 +56,35 @@ function listedPeople({ schedule_info }: WeekReply): number[] {
   return ids.every(Number.isInteger) ? ids : [];
 }
 
+async function dropLeavers({ path, storeId }: Workplace, reply: WeekReply, startTime: number): Promise<void> {
+  const listed = listedPeople(reply);
+  if (listed.length > 0) await staging.dropLeavers(path, storeId, listed, startTime, endOfWeek(startTime));
+}
+
+/**
+ * For a save that the server has refused: it may no longer know somebody for whom something is staged. The week in which
+ * that begins tells, whichever is on show.
+ */
+export async function dropDeletedPeople(
+  workplace: Workplace,
+  staged: readonly { userId: number; scheduleStartTime: number }[],
+): Promise<void> {
+  const firstWeeks = new Map<number, number>();
+  for (const { userId, scheduleStartTime } of staged) {
+    const week = sundayOf(storeTime(scheduleStartTime)).valueOf();
+    firstWeeks.set(userId, Math.min(week, firstWeeks.get(userId) ?? week));
+  }
+  for (const week of new Set(firstWeeks.values()))
+    await dropLeavers(workplace, await readWeek(workplace.storeId, week, true), week);
+}
+
 /** Staging is read once the server has answered, so that a slow reply cannot bring back an older state of the edits. */
 async function withStagedEdits(workplace: Workplace, reply: WeekReply, startTime: number) {
   if (!(await ensureUnsent(workplace)))
     return { ...formatDataEditList({}, reply, startTime), saveRequestPeriod: undefined };
   const { path, storeId } = workplace;
   const endTime = endOfWeek(startTime);
-  const listed = listedPeople(reply);
-  if (listed.length > 0) await staging.dropLeavers(path, storeId, listed, startTime, endTime);
+  await dropLeavers(workplace, reply, startTime);
   const staged = await staging.getSchedulesByRange(path, startTime, endTime, storeId);
   const deletions = await staging.getDeletedScheduleRequestsByRange(path, startTime, endTime, storeId);
   const { deleteLocalSchedules, ...week } = formatDataEditList({}, reply, startTime, staged, deletions);

@@ -2,11 +2,14 @@
 import type { SagaIterator } from 'redux-saga';
 import { put } from 'redux-saga/effects';
 import { postScheduleList } from '#/api/clients/schedules';
+import { isRefused } from '#/api/refusals';
+import { ignoreFailure } from '#/core/failures';
 import { storeTime } from '#/core/time';
 import { getScheduleTemplateAction, revertScheduleAction, saveScheduleAction, setSpinnerAction } from '#/state/actions';
 import { formatDeletedScheduleRequest, formatScheduleRequest } from '../saveRequest';
 import { weekKeyFormat } from '../scheduleTime';
 import { ScheduleStagingStore as staging } from '../staging/ScheduleStagingStore';
+import { dropDeletedPeople } from './loading';
 import { ensureUnsent, releaseLock, removeSentEdits } from './looseEnds';
 import { currentWorkplace, editorState, forgetRows, reloadEditor, surely, wait, type Workplace } from './steps';
 
@@ -16,10 +19,17 @@ async function sendStagedEdits(workplace: Workplace): Promise<true | undefined> 
   await surely(ensureUnsent(workplace));
   const requests = await surely(staging.getScheduleRequest(path, storeId));
   const deletions = await surely(staging.getDeletedScheduleRequest(path, storeId));
-  await postScheduleList(storeId, {
+  const body = {
     deleted_schedule_request: formatDeletedScheduleRequest(deletions),
     schedule_request: formatScheduleRequest(requests),
-  });
+  };
+  try {
+    await postScheduleList(storeId, body);
+  } catch (failure) {
+    // The next press then saves the plans of all others.
+    if (isRefused(body)) await dropDeletedPeople(workplace, [...requests, ...deletions]).catch(ignoreFailure);
+    throw failure;
+  }
   return removeSentEdits(workplace);
 }
 
