@@ -35,7 +35,8 @@ export function useSearchedPages<Row>(
       found.search(text);
     },
     hasArrived: full.isLoaded || full.rows.length > 0,
-    hasFailed: [full, shown].some((list) => list.hasFailed && !list.isLoaded),
+    /** The rows are not there, or may be out of date, also when further ones have come since. */
+    hasFailed: [full, shown].some((list) => !list.isLoaded && !list.isLoading),
     isLoading: full.isLoading,
     isSearching: found.isLoading && searchText !== '',
     isLoadingMore: shown.isLoadingMore,

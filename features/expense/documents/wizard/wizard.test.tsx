@@ -138,6 +138,20 @@ test('a client that a search has missed and that was then added is found, at the
   expect(shown()).toEqual([old, added]);
 });
 
+test('a list of clients that could not be loaded again says so, also once its next page has come', async () => {
+  const page = (first: number, length: number) =>
+    ok({ findCompanies: ids(first, length).map((companyId) => ({ companyId, companyInfo: {} })) });
+  const list = call(drafts.writeDocumentClientList).mockResolvedValueOnce(page(1, 10));
+  const step = await renderSceneHook(() => useClientChoice(properties));
+  list.mockRejectedValueOnce('no network').mockResolvedValueOnce(page(11, 2));
+  await run(step.current.list.reload);
+  await run(step.current.list.loadMore);
+  expect([step.current.list.rows.length, step.current.list.hasFailed]).toEqual([12, true]);
+  list.mockResolvedValueOnce(page(1, 10));
+  await run(step.current.list.reload);
+  expect(step.current.list.hasFailed).toBe(false);
+});
+
 test('after a failed load a search for products first reads the tax type', async () => {
   call(drafts.getDocumentInfo)
     .mockRejectedValueOnce('failed')
