@@ -149,7 +149,8 @@ test.each(waits)(
       await begin();
       if (isLeft) await run(() => popScene());
       await answer(ok({ ...documentInfo, companyId: 3, hometaxSyncSetting: true, pfxFileSetting: true }));
-      await act(() => new Promise((resolve) => setTimeout(resolve)));
+      // Some open the next scene from a timer of their own.
+      await act(() => new Promise((resolve) => setTimeout(resolve, 20)));
       expect(router.open).toHaveBeenCalledTimes(isLeft ? 0 : 1);
       screen.unmount();
     }
