@@ -110,16 +110,16 @@ const scene: OwnScene = {
   },
 };
 
-/** Once the scene is closed, the one below hears what it has left. */
+/** Once the scene is closed, the one below hears what it has left: without a timer, since `settle` waits for none. */
 function tellNews(): void {
   if (covers >= 0) return;
   const told = [...news];
   news = new Set();
-  setTimeout(() => {
+  void Promise.resolve().then(() => {
     const properties = told.filter((one) => typeof one === 'object');
     if (properties.length > 0) router.refresh(Object.assign({}, ...properties));
     for (const call of told) if (typeof call === 'function') call();
-  }, 0);
+  });
 }
 
 /** What was opened over the scene is closed again, and may tell it what has changed. */
