@@ -1,3 +1,4 @@
+import { waitFor } from '@testing-library/react-native';
 import { popToNative } from 'expo-brownfield';
 import { stopAwaitingSignIn } from '#/core/freshStartDue';
 import { AuthService } from '#/core/storage/AuthService';
@@ -123,8 +124,7 @@ test('an expired sign-in ends once the user has confirmed it, and never for a si
 
   serverSends('', 403);
   expect(await outcome(request(path, 'get'))).toEqual(told(strings.invalidToken));
-  await turn();
-  expect(popToNative).toHaveBeenCalledWith(false);
+  await waitFor(() => expect(popToNative).toHaveBeenCalledWith(false));
   expect(await AuthService.getInstance().getItem('finishShared')).toBe('{"action":"expiredToken","scene":"splash"}');
 });
 
@@ -149,6 +149,7 @@ test('one press that answers several calls ends the sign-in once', async () => {
   await turn();
   for (const { press } of alerts.splice(0)) press();
   expect(await Promise.allSettled(calls)).toHaveLength(2);
+  await waitFor(() => expect(popToNative).toHaveBeenCalled());
   await turn();
   expect(popToNative).toHaveBeenCalledTimes(1);
 });

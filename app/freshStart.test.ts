@@ -1,3 +1,4 @@
+import { waitFor } from '@testing-library/react-native';
 import { popToNative } from 'expo-brownfield';
 import { Alert } from 'react-native';
 import { newStoreList } from '#/api/clients/store';
@@ -46,8 +47,7 @@ test('after an expired sign-in the same user begins afresh, and an alert from be
   sceneRouter.open('staffInfo');
   press(0);
   await Promise.all([first, second]);
-  await new Promise((resolve) => setTimeout(resolve, 10));
-  expect(hostScreens()).toBe(1);
+  await waitFor(() => expect(hostScreens()).toBe(1));
 
   const late = failWithAlert(strings.invalidToken).catch(String);
   expect(await startAfreshIfDue()).toBe(true);

@@ -1,5 +1,5 @@
 /** The buttons that add a work record, a client or a product, against the played back ends over a bad connection. */
-import { act } from '@testing-library/react-native';
+import { act, waitFor } from '@testing-library/react-native';
 import { getStaffScheduleList } from '#/api/clients/staffSchedules';
 import { AuthService } from '#/core/storage/AuthService';
 import { useWorkRecordEditor } from '#/features/attendance/records/editor/useWorkRecordEditor';
@@ -141,7 +141,7 @@ describe.each(['client', 'product'] as const)('a new %s', (kind) => {
         if (isCorrected) await act(async () => form.correct());
         await press(form);
       }
-      expect(hasGoneOn()).toBe(1);
+      await waitFor(() => expect(hasGoneOn()).toBe(1));
       expect(await stored()).toEqual([isCorrected && fate !== accepted ? corrected : typed]);
     }
   });

@@ -1,4 +1,4 @@
-import { act } from '@testing-library/react-native';
+import { act, waitFor } from '@testing-library/react-native';
 import { useCardLoad } from '#/domain/home/useCardLoad';
 import { hold } from '#/testing/heldCall';
 import { renderSceneHook } from '#/testing/scene';
@@ -11,16 +11,14 @@ test('the cards load again after a link, also while an earlier refresh still wai
   jest.mocked(getIsHomeTaxSync).mockResolvedValue({ success: true, response: {} } as never);
   const loadCard = jest.fn(async () => {});
   const home = await renderSceneHook(() => {
-    const { refreshing, onRefresh } = useExpenseHome();
-    useCardLoad(loadCard, refreshing);
-    return onRefresh;
+    const content = useExpenseHome();
+    useCardLoad(loadCard, content.refreshing);
+    return content;
   });
-  async function refresh() {
-    await act(async () => home.current());
-    await act(() => new Promise((resolve) => setTimeout(resolve, 5)));
-  }
   hold(getIsHomeTaxSync);
-  await refresh();
-  await refresh();
-  expect(loadCard).toHaveBeenCalledTimes(3);
+  for (const loads of [2, 3]) {
+    await act(async () => home.current.onRefresh());
+    await waitFor(() => expect(home.current.refreshing).toBe(false));
+    expect(loadCard).toHaveBeenCalledTimes(loads);
+  }
 });

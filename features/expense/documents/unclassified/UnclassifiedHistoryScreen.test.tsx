@@ -1,4 +1,4 @@
-import { act, fireEvent, screen } from '@testing-library/react-native';
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { renderScene, returnToScene, router } from '#/testing/scene';
 import { postWriteDocument } from '../../service/drafts';
 import { getUnclassifiedList } from '../../service/matching';
@@ -32,7 +32,7 @@ test.each([
   await press('윤서준');
   await press('다음');
   await press(way);
-  await act(() => new Promise((resolve) => setTimeout(resolve, 0)));
+  await waitFor(() => expect(router.open).toHaveBeenCalled());
   list.mockRejectedValue('offline');
   await returnToScene();
   await act(async () => router.open.mock.lastCall[1][news]());
