@@ -2,6 +2,7 @@ import { useState } from 'react';
 import { createPayroll, getCommonPayrollInfo, getPayrollProject, type NewPayroll } from '#/api/clients/payrollTransfer';
 import { createOrder } from '#/api/order';
 import { ignoreFailure } from '#/core/failures';
+import { useOwnScene } from '#/core/ownScene';
 import { recordsOf, required } from '#/core/serverValues';
 import { storeTime, type Dayjs } from '#/core/time';
 import { payrollStoreIdText } from '#/domain/payroll/payrollIds';
@@ -18,6 +19,7 @@ export const payMonthOf = (choice: number, now: Dayjs) => (choice === payMonths.
 
 /** Gives the function that creates a run and opens its first step. Meanwhile the tab turns to the runs of that month. */
 export function useRunCreation(showPeriod: (periodIndex: number) => Promise<unknown>) {
+  const scene = useOwnScene();
   const [orderRun] = useState(() =>
     createOrder({
       send: async (wanted: NewPayroll) => required((await createPayroll(wanted)).response?.payrollId),
@@ -48,6 +50,8 @@ export function useRunCreation(showPeriod: (periodIndex: number) => Promise<unkn
     if (!header) return showRuns();
     // That call alone may have failed, or a return to the app has loaded the month before over it.
     if (!(await monthShown)) await showRuns();
+    // Whoever has gone on meanwhile finds the run in the list.
+    if (!scene.isOnTop()) return undefined;
     return openWorkLog({
       payrollId,
       yyyyMM,

@@ -2,8 +2,10 @@ import { act } from '@testing-library/react-native';
 import * as client from '#/api/clients/payrollTransfer';
 import { noteRefusal } from '#/api/refusals';
 import { handOff } from '#/core/handOff';
+import { openScene } from '#/core/scenes';
 import { storeTime } from '#/core/time';
 import { linkPayroll } from '#/domain/payroll/payrollLink';
+import { hold } from '#/testing/heldCall';
 import { alerts, renderSceneHook, returnToApp, returnToScene, router } from '#/testing/scene';
 import { heldBack } from '../frame/stepEnd';
 import { sampleRun } from './samples';
@@ -211,6 +213,15 @@ describe('a new run', () => {
     if (isLost) await press(({ onRetry }) => onRetry());
     else await returnToApp();
     expect(ids()).toEqual([7]);
+  });
+
+  test('opens nothing over the scene to which its owner has gone on meanwhile', async () => {
+    const answer = hold(server.getCommonPayrollInfo);
+    const { press } = await openTab();
+    await press(create);
+    openScene('mainStoreList');
+    await answer({ response: {} });
+    expect(handOff).not.toHaveBeenCalled();
   });
 
   test.each([
