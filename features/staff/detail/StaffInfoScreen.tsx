@@ -45,7 +45,7 @@ export function StaffInfoScreen(properties: SceneProps['staffInfo']) {
   const { roles } = records;
   const { infoType } = actions;
   const profile = profileFacts(records.profile);
-  const employment = employmentFacts(records, properties.employmentType);
+  const employment = employmentFacts(records, properties);
   const isHire = !properties.fromRetirementPage;
   const isLocalOwner = hasFullAuthority(roles?.roleId);
   const isShowModify = isLocalOwner && isHire;

@@ -94,6 +94,15 @@ describe('the dates of a change of status', () => {
   });
 
   test.each([
+    ['2021-02-28', false, '근무중'],
+    ['2021-02-28', true, '퇴사'],
+    ['2026-06-30', false, '퇴사'],
+  ])('a retirement on %s, on the page of those who have left: %s, reads %s', (retireDate, fromRetirementPage, text) => {
+    const contract = { employmentStatus: 'RESIGN', joinDate: '2020-01-02', retireDate } as PayrollStaffContract;
+    expect(employmentFacts({ contract, employment }, { fromRetirementPage }).hireType).toBe(text);
+  });
+
+  test.each([
     ['a later day', '2020-01-02', '2026-06-30'],
     ['the day of joining', '2021-03-04', '2021-03-04'],
   ])('a retirement on %s holds', (_case, joinDate, retireDate) => {
@@ -115,8 +124,8 @@ test('a review carries the attendance counts only of somebody who had a schedule
 
 test('the kind of employment follows the saved terms, and the opener only while there are none', () => {
   const employment = { salary: { employment_type: 3 } } as EmploymentDetailRecord;
-  expect(employmentFacts({ employment }, 1).employeeType).toBe('기간제');
-  expect(employmentFacts({ employment: null }, 1).employeeType).toBe('정규직');
+  expect(employmentFacts({ employment }, { employmentType: 1 }).employeeType).toBe('기간제');
+  expect(employmentFacts({ employment: null }, { employmentType: 1 }).employeeType).toBe('정규직');
   expect(employmentFacts({}).employeeType).toBe(' ');
 });
 

@@ -24,7 +24,7 @@ export const startDateNames = ['joinDate', 'leaveStart', 'retirementDate'] as co
  * The day on which somebody joined again after the retirement in the contract: the payroll service may still tell of the
  * employment before. Whoever came and left on one day has not come back.
  */
-function returnDay({ contract, employment }: LoadedRecords): number | undefined {
+export function returnDay({ contract, employment }: LoadedRecords): number | undefined {
   const retired = contract?.employmentStatus === 'RESIGN' ? startOfDay(contract.retireDate) : undefined;
   if (retired === undefined) return undefined;
   const joined = startOfDay(contract?.joinDate);
