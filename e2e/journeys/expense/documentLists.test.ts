@@ -91,6 +91,24 @@ test('the completed list pages, filters, and keeps the caret in its search field
   expect(await find(page, 'tab').allTextContents()).toEqual(['문서정보', '거래처정보']);
 });
 
+test.each([
+  ['taxBillSecondProcess', '/documents/*/companies'],
+  ['unclassifiedHistory', '/verification/receivable-histories'],
+] as const)('the next page of %s is not asked for again and again while there is no network', async (scene, list) => {
+  const page = await openTourScene(scene);
+  await standin.reply({ method: 'GET', path: `/v1/expense/stores/*${list}`, drop: true, times: 0 });
+  const alert = page.getByRole('alertdialog', { name: noNetwork });
+  await page.mouse.move(195, 600);
+  // Slowly, since at its very end a list does not do it.
+  while (!(await alert.isVisible())) {
+    await page.mouse.wheel(0, 40);
+    await page.waitForTimeout(50);
+  }
+  await answerAlert(page, noNetwork);
+  await page.waitForTimeout(700);
+  expect(await alert.count()).toBe(0);
+});
+
 test('a deleted draft leaves the list, which says so when it cannot be loaded again', async () => {
   const page = await openTourScene('costProcessDetail');
   await searchInProgress(page, '새솔유통');

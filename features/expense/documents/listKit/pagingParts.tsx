@@ -12,11 +12,20 @@ export function FirstPageSpinner({ backgroundColor }: { backgroundColor?: ColorV
   );
 }
 
-/** Below the list. */
+/**
+ * Stands after the list, over its lower edge. If it took room there, the list would grow when it goes, report its end
+ * again, and after a failure ask for the page once more, with an alert each time.
+ */
 export function NextPageSpinner() {
   return (
-    <ActivityIndicator size="large" color="#999999" accessibilityLabel={strings.waitASecond} style={styles.next} />
+    <View style={styles.edge}>
+      <ActivityIndicator size="large" color="#999999" accessibilityLabel={strings.waitASecond} style={styles.next} />
+    </View>
   );
 }
 
-const styles = StyleSheet.create({ first: { height: 150 }, next: { marginTop: 10, marginBottom: 30 } });
+const styles = StyleSheet.create({
+  first: { height: 150 },
+  edge: { height: 0, pointerEvents: 'none' },
+  next: { position: 'absolute', right: 0, bottom: 30, left: 0 },
+});

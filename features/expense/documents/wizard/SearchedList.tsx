@@ -38,7 +38,7 @@ export function SearchedList<Row>({ caption, placeholder, list, footer, ...rows 
             data={list.rows}
             bounces={false}
             keyboardShouldPersistTaps="handled"
-            ListFooterComponent={list.hasFailed ? <LoadFailed onRetry={list.reload} /> : null}
+            ListFooterComponent={list.hasFailed ? <LoadFailed onRetry={list.retry} /> : null}
             contentContainerStyle={styles.rows}
           />
         )}

@@ -131,7 +131,7 @@ test('a client that a search has missed and that was then added is found, at the
   list.mockRejectedValueOnce('no network');
   await run(onRefresh);
   expect([shown(), step.current.list.hasFailed]).toEqual([[], true]);
-  await run(step.current.list.reload);
+  await run(step.current.list.retry);
   expect([shown(), step.current.list.hasFailed]).toEqual([[added], false]);
   await run(() => step.current.list.search(''));
   await pauseInTyping();
@@ -175,6 +175,24 @@ test("products that a search has found do not replace the draft's own, which cou
   list.mockResolvedValue(ok({ findProducts: [found], selectedProducts: [own] }));
   await run(step.current.goOn);
   expect([step.current.productIds, call(drafts.patchDocumentInfo).mock.calls]).toEqual([[1], []]);
+});
+
+test('a failed search for further products is tried again without losing those that were chosen before', async () => {
+  const [beans, milk, cups] = ids(1, 3).map((productId) => ({ productId }));
+  call(drafts.getDocumentInfo).mockResolvedValue(ok(draft));
+  const list = call(drafts.writeDocumentProductList).mockImplementation(async (_draft, _tax, keyword) =>
+    ok(keyword === '' ? { findProducts: [beans, milk, cups], selectedProducts: [] } : { findProducts: [cups] }),
+  );
+  const step = await renderSceneHook(() => useProductChoice(properties));
+  for (const chosen of [beans, milk]) await run(() => step.current.press(chosen as never));
+  await run(() => step.current.list.search('컵'));
+  await pauseInTyping();
+  list.mockRejectedValueOnce('no network');
+  await run(() => step.current.list.search('컵홀더'));
+  await pauseInTyping();
+  expect(step.current.list.hasFailed).toBe(true);
+  await run(step.current.list.retry);
+  expect([step.current.list.hasFailed, step.current.productIds]).toEqual([false, [1, 2]]);
 });
 
 describe('quantities', () => {
