@@ -91,21 +91,26 @@ test('tags and assignees are changed in the lead, and the list follows', async (
   expect(await button(page, /강누리/).innerText()).toMatch(/^강누리\s+재구매\s+단골고객(?![^]*NEW)/);
 });
 
-test('without a network the end of the list says so once, and the list goes on where it was', async () => {
-  const page = await openTourScene('salesHistory');
+test.each([
+  ['salesHistory', `${base}/sales-leads`],
+  ['salesHistoryDetail', `${lead}/histories`],
+] as const)('without a network the end of %s says so once, and the list goes on where it was', async (scene, path) => {
+  const page = await openTourScene(scene);
   const alert = page.getByRole('alertdialog');
-  const pages = `**${base}/sales-leads?*`;
-  await page.route(pages, (route) => route.abort());
+  const pages = `**${path}?*`;
+  // Late enough for the list to be moved to its very end meanwhile, below the spinner.
+  await page.route(pages, (route) => void setTimeout(() => route.abort(), 500));
   await pull(page);
   await answerAlert(page, noNetwork);
   await page.mouse.move(200, 500);
   while (!(await alert.isVisible())) await page.mouse.wheel(0, 1500);
   await answerAlert(page, noNetwork);
-  await page.waitForTimeout(1000);
+  await page.waitForTimeout(1500);
   expect(await alert.count()).toBe(0);
   await page.unroute(pages);
   await page.mouse.wheel(0, -3000);
-  await scrollUntil(page, '010-5551-1129');
+  while ((await queriesOf(path)).length < 2) await page.mouse.wheel(0, 1500);
+  expect((await queriesOf(path)).at(-1)).toContain('page=1');
 });
 
 test('a change keeps the tags that others have set meanwhile, and a refused one is not shown as done', async () => {

@@ -49,7 +49,9 @@ export function SearchedList<Row>({
         </View>
       }
       ListEmptyComponent={list.hasFailed ? <LoadFailed onRetry={list.reload} /> : ListEmptyComponent}
-      ListFooterComponent={list.isLoadingMore ? <ListSpinner /> : <View style={styles.end} />}
+      ListFooterComponent={
+        list.isLoadingMore ? <ListSpinner /> : <View style={list.hasFailed ? styles.failedPage : styles.end} />
+      }
     />
   );
 }
@@ -59,4 +61,6 @@ const styles = StyleSheet.create({
   content: { paddingHorizontal: 20 },
   header: { paddingTop: 10, paddingBottom: 20 },
   end: { height: 20 },
+  // As high as its spinner: a list that grows shorter reports its end again, and the same alert would come without end.
+  failedPage: { height: 80 },
 });

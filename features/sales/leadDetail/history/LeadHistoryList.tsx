@@ -57,7 +57,9 @@ export function LeadHistoryList({
             onLeadRefresh={onLeadRefresh}
           />
         }
-        ListFooterComponent={showsNextPageSpinner ? <SmallSpinner /> : <View style={styles.end} />}
+        ListFooterComponent={
+          showsNextPageSpinner ? <SmallSpinner /> : <View style={hasFailed ? styles.failedPage : styles.end} />
+        }
       />
     </KeyboardAvoidingView>
   );
@@ -70,4 +72,6 @@ const styles = StyleSheet.create({
   header: { marginVertical: 20, marginHorizontal: 15 },
   gap: { height: 20 },
   end: { height: 30 },
+  // As high as its spinner: a list that grows shorter reports its end again, and the same alert would come without end.
+  failedPage: { height: 50 },
 });
