@@ -3,6 +3,7 @@ import {
   button,
   exactButton,
   expectScenes,
+  holdCall,
   launch,
   noNetwork,
   openTourScene,
@@ -50,6 +51,23 @@ test('the gateway is linked after a refused secret, and its chart gets a base li
   expect(await postedTo('/v1/expense/stores/202/setups/statistics-median')).toEqual([
     { type: 'CARD', statisticsMedianValue: '5420000' },
   ]);
+});
+
+test('the cards of a home that was left ask nothing of the workplace that is entered next', async () => {
+  const page = await launch();
+  const firstCalls = ['today-cash-withdrawal-plan', 'increased-operating-income', 'card-history/dates'];
+  const answers = await Promise.all(firstCalls.map((call) => holdCall(page, `/stats/${call}`)));
+  await button(page, '한빛카페 재무').click();
+  await expectScenes(page, ...home);
+  await page.goBack();
+  await button(page, '푸른콜센터').click();
+  await expectScenes(page, 'mainStoreList', 'salesHome');
+  for (const answer of answers) answer();
+  // Each of the three ends with this call. The card with the steps makes it too.
+  while ((await standin.calls(cafe('/setups/completion-rates'))).length < 4) {
+    expect(await page.getByRole('alertdialog').count()).toBe(0);
+    await page.waitForTimeout(50);
+  }
 });
 
 test('a base line is changed after a refusal, and a failed load leaves the figures as they were', async () => {

@@ -86,10 +86,10 @@ describe('on a day that the last month lacks', () => {
   test('the whole of the last month is asked for, and then of this one', async () => {
     jest.mocked(getTodayChartData).mockImplementation(async (from) => ({ success: true, response: from as never }));
     const loaded = { previous: '2024-02-01', current: '2024-03-01', today: '2024-03-31' };
-    expect(await loadTwoMonths('CARD')).toEqual(loaded);
+    expect(await loadTwoMonths('CARD', '7')).toEqual(loaded);
     expect(jest.mocked(getTodayChartData).mock.calls).toEqual([
-      ['2024-02-01', '2024-02-29', 'CARD'],
-      ['2024-03-01', '2024-03-31', 'CARD'],
+      ['2024-02-01', '2024-02-29', 'CARD', '7'],
+      ['2024-03-01', '2024-03-31', 'CARD', '7'],
     ]);
   });
 

@@ -92,14 +92,20 @@ export interface OperatingIncomeStats {
   monthlyStats: MonthlyOperatingStat[];
 }
 
-export const getIsStoreSetting = () => storeCall<ExpenseSetupStatus>('get', '/setups/completion-rates');
+export const getIsStoreSetting = (storeId?: string) =>
+  storeCall<ExpenseSetupStatus>('get', '/setups/completion-rates', undefined, storeId);
 export const getIsHomeTaxSync = () => storeCall<TaxPortalSyncProgress>('get', '/sync/invoice/details-stat');
 export const getNotiCardInfo = () => storeCall<VerificationCounts>('get', '/verification');
 
 /** The dates are YYYY-MM-DD. */
-export function getTodayChartData(startDate: string, endDate: string, type: DailyHistoryKind = 'CASH') {
+export function getTodayChartData(
+  startDate: string,
+  endDate: string,
+  type: DailyHistoryKind = 'CASH',
+  storeId?: string,
+) {
   const history = type === 'CASH' ? 'deposit-history' : 'card-history';
-  return storeCall<DailyHistoryStats>('get', `/stats/${history}/dates`, { startDate, endDate });
+  return storeCall<DailyHistoryStats>('get', `/stats/${history}/dates`, { startDate, endDate }, storeId);
 }
 
 /** Sets a chart's base line, given as a text of digits. */

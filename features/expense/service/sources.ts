@@ -90,7 +90,8 @@ export const getBankList = () => expenseCall<FinanceInstitution[]>('get', 'v1/ex
 export const getCardList = () => expenseCall<FinanceInstitution[]>('get', 'v1/expense/finance/cards');
 
 /** Banks and card companies together. */
-export const getRegisteredBanks = () => storeCall<LinkedFinanceAccount[]>('get', '/setups/accounts');
+export const getRegisteredBanks = (storeId?: string) =>
+  storeCall<LinkedFinanceAccount[]>('get', '/setups/accounts', undefined, storeId);
 export const getSyncBankInfo = getRegisteredBanks;
 
 export const postFinanceRegister = (body: FinanceLogin) => storeCall('post', '/setups/finance', body);

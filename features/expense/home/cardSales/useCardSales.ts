@@ -1,6 +1,7 @@
 import { useState } from 'react';
 import { openScene } from '#/core/scenes';
 import { required } from '#/core/serverValues';
+import { currentStoreId } from '#/core/storage/currentIds';
 import { useCardLoad, type CardProps } from '#/domain/home/useCardLoad';
 import { useLastKnown } from '#/ui/loading/useLastKnown';
 import type { DailyField } from '../charts/dailySeries';
@@ -18,8 +19,9 @@ export interface CardSalesChartCardProps extends CardProps {
 }
 
 async function loadCardSales(): Promise<CardSalesFigures> {
-  const months = await loadTwoMonths('CARD');
-  const { portoneSetting } = required(payloadOf(await getIsStoreSetting()));
+  const storeId = await currentStoreId();
+  const months = await loadTwoMonths('CARD', storeId);
+  const { portoneSetting } = required(payloadOf(await getIsStoreSetting(storeId)));
   return cardSalesFigures(months, Boolean(portoneSetting));
 }
 

@@ -7,11 +7,16 @@ import { payloadOf } from '../../service/storeCall';
 export type LoadedMonths = TwoMonths<DailyHistoryStats | null | undefined>;
 
 /** Every day of the last month, then of this one. */
-export async function loadTwoMonths(kind: DailyHistoryKind): Promise<LoadedMonths> {
+export async function loadTwoMonths(kind: DailyHistoryKind, storeId: string): Promise<LoadedMonths> {
   const now = storeTime();
   const loadMonth = async (day: Dayjs) =>
     payloadOf(
-      await getTodayChartData(day.startOf('month').format(dateFormat), day.endOf('month').format(dateFormat), kind),
+      await getTodayChartData(
+        day.startOf('month').format(dateFormat),
+        day.endOf('month').format(dateFormat),
+        kind,
+        storeId,
+      ),
     );
   const previous = await loadMonth(now.subtract(1, 'month'));
   const current = await loadMonth(now);

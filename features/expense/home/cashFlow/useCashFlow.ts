@@ -3,6 +3,7 @@ import { MAKER_SITE_URL } from '#/core/configuration';
 import { useOwnScene } from '#/core/ownScene';
 import { openScene } from '#/core/scenes';
 import { recordsOf, required } from '#/core/serverValues';
+import { currentStoreId } from '#/core/storage/currentIds';
 import { storeTime } from '#/core/time';
 import { useCardLoad, type CardProps } from '#/domain/home/useCardLoad';
 import { tell } from '#/ui/alerts';
@@ -29,12 +30,13 @@ export function useCashFlow({ refreshing, payRollStoreIdList }: CashFlowCardProp
   const load = useCardLoad(async () => {
     newestLoad.current += 1;
     const turn = newestLoad.current;
+    const storeId = await currentStoreId();
     const plan = payloadOf(await getWithdrawalList());
     // They show even when the figures fail.
     if (turn === newestLoad.current) setWithdrawals(withdrawalItems(plan, storeTime()));
-    const accounts = payloadOf(await getSyncBankInfo());
-    const months = await loadTwoMonths('CASH');
-    const { bankSetting } = required(payloadOf(await getIsStoreSetting()));
+    const accounts = payloadOf(await getSyncBankInfo(storeId));
+    const months = await loadTwoMonths('CASH', storeId);
+    const { bankSetting } = required(payloadOf(await getIsStoreSetting(storeId)));
     return cashFlowFigures(months, Boolean(bankSetting), accounts);
   }, refreshing);
   const figures = load.value ?? noCashFlow;

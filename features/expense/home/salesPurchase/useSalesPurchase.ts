@@ -1,6 +1,7 @@
 import { useState } from 'react';
 import { openScene } from '#/core/scenes';
 import { listOf, required } from '#/core/serverValues';
+import { currentStoreId } from '#/core/storage/currentIds';
 import { storeTime } from '#/core/time';
 import { useCardLoad } from '#/domain/home/useCardLoad';
 import { lastPosition } from '../charts/monthBars';
@@ -16,8 +17,9 @@ interface Analysis {
 }
 
 async function loadAnalysis(): Promise<Analysis> {
+  const storeId = await currentStoreId();
   const figures = await getCostChartData(storeTime().format('YYYY-MM'));
-  const status = await getIsStoreSetting();
+  const status = await getIsStoreSetting(storeId);
   const { dataExist, monthlyStats } = required(payloadOf(figures));
   const isSynced = Boolean(required(payloadOf(status)).hometaxSyncSetting);
   return { months: dataExist ? listOf(monthlyStats) : sampleMonths, isSample: !dataExist, isSynced };
