@@ -137,6 +137,8 @@ test('a client from the last page is looked at, edited and removed', async () =>
 
   await press(page, '회사정보 수정');
   const number = field(page, '사업자등록번호');
+  // Keys are lost on a form that still loads its banks.
+  await number.click();
   await number.press('Home');
   await page.keyboard.press('Delete');
   await page.keyboard.press('Delete');

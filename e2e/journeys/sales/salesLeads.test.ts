@@ -108,8 +108,11 @@ test.each([
   await page.waitForTimeout(1500);
   expect(await alert.count()).toBe(0);
   await page.unroute(pages);
-  await page.mouse.wheel(0, -3000);
-  while ((await queriesOf(path)).length < 2) await page.mouse.wheel(0, 1500);
+  // A list tells of its end again once the user has gone away from it.
+  for (let way = -1; (await queriesOf(path)).length < 2; way = -way) {
+    await page.mouse.wheel(0, way * 3000);
+    await page.waitForTimeout(200);
+  }
   expect((await queriesOf(path)).at(-1)).toContain('page=1');
 });
 
