@@ -78,6 +78,8 @@ test('each workplace opens the home of its module, which finds there which one i
     await button(page, name).dblclick();
     await expectScenes(page, 'mainStoreList', home);
     expect(await stored(page, ...Object.keys(left))).toEqual(Object.values(left));
+    // The veil takes the back key for itself.
+    await waiting(page).first().waitFor({ state: 'detached' });
     await page.goBack();
     await expectScenes(page, 'mainStoreList');
   };
