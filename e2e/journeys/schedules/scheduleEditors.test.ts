@@ -5,6 +5,7 @@ import { addDays, day, onClock } from '../../../standin/data/calendar';
 import { weekdayOf } from '../../../standin/features/schedules/series';
 import { answerAlert, holdCall, noNetwork, openTourScene, prepareJourneys, standin, topScene } from '../../app';
 import { cell, confirm, dayShift, expectCell, idle, named, openEditor, turnWheel } from '../../steps/scheduleEditor';
+import { untilQuiet } from '../../tour/steps';
 
 prepareJourneys();
 beforeEach(() => standin.change({ schedules: { tutorialRead: { 1001: true } } }));
@@ -279,6 +280,8 @@ test('cells are swapped, a template is repeated, time off is added, and all is r
   await press(page, '생성');
   await press(page, '휴무');
   await page.getByRole('radio', { name: '무급' }).click();
+  // The workplace's own rules add the half days to the choice.
+  await untilQuiet(page);
   await press(page, '선택해주세요');
   await turnWheel(page, '내용', 1);
   await press(page, '완료');
