@@ -39,6 +39,11 @@ async function write(title: string) {
   await press(title);
 }
 
+async function goOnFrom(useStep: () => { goOn(): unknown }) {
+  const step = await renderSceneHook(useStep);
+  await run(() => step.current.goOn());
+}
+
 const waits: [string, unknown, () => Promise<void>][] = [
   ['the permission to revise', getIsStoreSetting, () => write('(수정)세금계산서')],
   ['a new statement', drafts.postWriteDocument, () => write('거래명세서')],
@@ -59,30 +64,9 @@ const waits: [string, unknown, () => Promise<void>][] = [
       await run(step.current.revise);
     },
   ],
-  [
-    'the types of a document',
-    drafts.patchDocumentInfo,
-    async () => {
-      const step = await renderSceneHook(() => useDocumentTypes(wizard));
-      await run(step.current.goOn);
-    },
-  ],
-  [
-    'its client',
-    drafts.patchDocumentInfo,
-    async () => {
-      const step = await renderSceneHook(() => useClientChoice(wizard));
-      await run(step.current.goOn);
-    },
-  ],
-  [
-    'its products',
-    drafts.patchDocumentInfo,
-    async () => {
-      const step = await renderSceneHook(() => useProductChoice(wizard));
-      await run(step.current.goOn);
-    },
-  ],
+  ['the types of a document', drafts.patchDocumentInfo, () => goOnFrom(() => useDocumentTypes(wizard))],
+  ['its client', drafts.patchDocumentInfo, () => goOnFrom(() => useClientChoice(wizard))],
+  ['its products', drafts.patchDocumentInfo, () => goOnFrom(() => useProductChoice(wizard))],
   [
     'the login of the tax portal',
     getHometaxAccount,
@@ -108,14 +92,7 @@ const waits: [string, unknown, () => Promise<void>][] = [
       await run(ways.current.takeFromTaxPortal);
     },
   ],
-  [
-    'a new client',
-    addDirectClient,
-    async () => {
-      const form = await renderSceneHook(() => useNewClient({ route: 'costClient', isUploadInput: false }));
-      await run(form.current.goOn);
-    },
-  ],
+  ['a new client', addDirectClient, () => goOnFrom(() => useNewClient({ route: 'costClient', isUploadInput: false }))],
   [
     'its contact',
     addClientManager,
