@@ -3,6 +3,7 @@ import type { PhoneSwitch } from './phoneSwitch';
 
 function switchRow({ label, choices }: PhoneSwitch, frame: HTMLIFrameElement): HTMLElement {
   const list = document.createElement('select');
+  list.style.font = 'inherit';
   list.append(...Object.keys(choices).map((choice) => new Option(choice)));
   list.addEventListener('change', () => Object.assign(frame.contentWindow!.host.phone, choices[list.value]));
   const row = document.createElement('label');
