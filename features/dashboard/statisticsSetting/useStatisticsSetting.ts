@@ -1,4 +1,4 @@
-import { useRef } from 'react';
+import { useRef, useState } from 'react';
 import { StoreSettingService } from '#/api/clients/storeSettings';
 import { useOwnScene } from '#/core/ownScene';
 import { recordsOf } from '#/core/serverValues';
@@ -33,18 +33,19 @@ export function useStatisticsSetting(storeId: string) {
   const scene = useOwnScene();
   const { isSending, send } = useSending({ update: true });
   const hasTriedToSave = useRef(false);
-  const choice = load.value;
+  const [edited, setEdited] = useState<ModuleChoice>();
+  const choice = edited ?? load.value;
 
   function toggle(key: StatisticKey): void {
     if (!choice) return;
     const next = switched(choice, key);
-    if (next) load.setValue(next);
+    if (next) setEdited(next);
     else void tell(strings.leaveOneModule, strings.notice);
   }
 
-  async function store(edited: ModuleChoice): Promise<void> {
+  async function store(wanted: ModuleChoice): Promise<void> {
     // A save that failed may have made some of the user's own rows all the same: those are changed, not made again.
-    const current = hasTriedToSave.current ? withRowsOf(await readChoice(storeId), edited) : edited;
+    const current = hasTriedToSave.current ? withRowsOf(await readChoice(storeId), wanted) : wanted;
     hasTriedToSave.current = true;
     const rows = rowsToSave(current, storeId);
     await Promise.all(rows.map((row) => StoreSettingService.setUserSetting(row)));
@@ -58,7 +59,7 @@ export function useStatisticsSetting(storeId: string) {
     hasFailed: load.hasFailed,
     reload: load.reload,
     toggle,
-    move: (from: number, to: number) => load.setValue((before) => moved(before, from, to)),
-    save: () => void load.whenLoaded((edited) => send(() => store(edited))),
+    move: (from: number, to: number) => choice && setEdited(moved(choice, from, to)),
+    save: () => void load.whenLoaded((loaded) => send(() => store(edited ?? loaded))),
   };
 }
