@@ -10,12 +10,21 @@ const whose = ({ schedule_request: [first] }: ScheduleSaveRequest) => ({
   user_id: first?.user_id ?? 0,
 });
 
-/** Its shifts, without the instants of the press. */
+/** Its shifts, as far as they are looked for in the schedules. */
 const shiftsOf = ({ schedule_request }: ScheduleSaveRequest) =>
   schedule_request.map((shift) => [shift.repeat_day_of_week, shift.start_time, shift.template_name].join(' '));
 
+/** The rest of what the user has chosen: until when they last, and for how many months they repeat. */
+const extentOf = ({ schedule_request }: ScheduleSaveRequest) =>
+  schedule_request.map(({ end_time, schedule_start_time, schedule_end_time }) => {
+    const months = storeTime(schedule_end_time).diff(storeTime(schedule_start_time), 'month', true);
+    // A month can be an hour short where the clocks change.
+    return [end_time, Math.round(months)].join(' ');
+  });
+
+/** Whatever the instants of the presses. */
 export const isSamePattern = (one: ScheduleSaveRequest, other: ScheduleSaveRequest) =>
-  shiftsOf(one).join() === shiftsOf(other).join();
+  [shiftsOf(one), extentOf(one)].join() === [shiftsOf(other), extentOf(other)].join();
 
 /**
  * The schedules that give the person shifts like these in the coming seven days: one entry for each shift. Null where the

@@ -13,10 +13,13 @@ function askYesOrNo(question: string, title = ''): Promise<boolean> {
 
 export const askToWriteThrough = () => askYesOrNo('입력하신 소정근로 일정을, 이후 근무일정에도 반영하시겠습니까?');
 
-/** After a lost answer, where the schedules show neither that the pattern has arrived nor that it has not. */
+/**
+ * Where the pattern was corrected after it had been written through, and after a lost answer where the schedules show
+ * neither that it has arrived nor that it has not. Nobody knows whether the server replaces what stands there.
+ */
 export const askToWriteAgain = () =>
   askYesOrNo(
-    '앞서 보낸 근무일정이 이미 반영되었을 수 있습니다. 다시 반영하면 근무가 두 번 등록될 수 있습니다. 다시 반영하시겠습니까?',
+    '앞서 보낸 근무일정이 이미 반영되었을 수 있습니다. 다시 반영하면 근무가 두 번 등록될 수 있으니, 반영 후 근무일정을 확인해주세요.\n지금 입력된 소정근로 일정을 다시 반영하시겠습니까?\n아니오 선택시, 이후 근무일정은 변경되지 않습니다.',
   );
 
 const termsSaved = '작성완료';

@@ -6,6 +6,7 @@ import * as staffClient from '#/api/clients/staff';
 import { getCommutePolicy } from '#/api/clients/storePolicy';
 import { getMainProfile } from '#/api/clients/user';
 import { noteRefusal } from '#/api/refusals';
+import { CommonData } from '#/core/commonData';
 import { popScene, type SceneProps } from '#/core/scenes';
 import { AuthService } from '#/core/storage/AuthService';
 import { strings } from '#/core/texts/strings';
@@ -13,6 +14,7 @@ import { storeTime } from '#/core/time';
 import { ensurePayrollLink } from '#/domain/payroll/payrollLink';
 import { forgetAlerts } from '#/platform/alert';
 import { alerts, renderSceneHook, returnToScene, router } from '#/testing/scene';
+import { blankTerms, type Terms } from './terms';
 import { useStaffInfoEdit } from './useStaffInfoEdit';
 
 jest.mock('#/api/clients/environmentVariables');
@@ -29,6 +31,12 @@ const composed = [{ ...monday, schedule_template_id: 0, template_name: '주간',
 const profile = {
   ...{ first_name: '새별', last_name: '조', birth_date: '1999-01-01', phone: '8210', email: 'a@kelvo.example' },
   ...{ address_region: '서울', address_city: '마포구', address_detail: '새솔로 1' },
+};
+
+const contractFor = (months: number): Partial<Terms> => {
+  const { periods } = blankTerms(0);
+  const fixedTerm = { ...periods.fixedTerm, contract: { isOn: true, months } };
+  return { employmentType: 'fixedTerm', periods: { ...periods, fixedTerm } };
 };
 
 /** The coming Monday's shift, as the schedules have it once the pattern has arrived. */
@@ -65,10 +73,10 @@ async function openEditor(properties: Partial<SceneProps['staffInfoEdit']> = {})
     editor,
     save: () => act(async () => editor.current.createContract()),
     typeNumber: (employeeNo: string) => act(async () => editor.current.change({ employeeNo })),
-    async compose(answer: string) {
+    async compose(answer: string, pattern: object[] = composed) {
       const close = jest.fn();
       editor.current.addSchedule();
-      await act(async () => void router.open.mock.lastCall[1].getSchedule(composed, close));
+      await act(async () => void router.open.mock.lastCall[1].getSchedule(pattern, close));
       expect(close).not.toHaveBeenCalled();
       await alerts.answer(answer);
       expect(close).toHaveBeenCalledTimes(1);
@@ -185,6 +193,16 @@ describe('a weekly pattern whose answer was lost', () => {
     expect([posts(), updateSalary.mock.calls.length]).toEqual([postsInAll, 1]);
   });
 
+  test('has arrived, but for fewer months than the contract now has: the user decides', async () => {
+    const { editor, save } = await loseAnswer();
+    showSchedules(mondayShift());
+    await act(async () => editor.current.change(contractFor(24)));
+    await save();
+    expect([posts(), updateSalary.mock.calls.length]).toEqual([1, 0]);
+    await alerts.answer('네');
+    expect([posts(), updateSalary.mock.calls.length]).toEqual([2, 1]);
+  });
+
   test.each([
     ['아니오', 1],
     ['네', 2],
@@ -207,6 +225,79 @@ describe('a weekly pattern whose answer was lost', () => {
     await save();
     await alerts.answer('네');
     expect([posts(), updateSalary.mock.calls.length]).toEqual([2, 1]);
+  });
+});
+
+describe('a weekly pattern that stands in the schedules while the terms are still open', () => {
+  const saturday = { ...composed[0]!, dayType: 6 };
+  const posts = () =>
+    jest.mocked(updateSchedule).mock.calls.map(([, { schedule_request }]) => {
+      const { schedule_start_time, schedule_end_time, end_time } = schedule_request[0]!;
+      const months = storeTime(schedule_end_time).diff(schedule_start_time, 'month');
+      return `${schedule_request.map((shift) => shift.repeat_day_of_week).join()} ${end_time} ${months}`;
+    });
+
+  /** Composes Monday and Saturday for one month, saves, and comes back from the contract. */
+  async function writeThrough() {
+    const { editor, save, compose } = await openEditor();
+    const saveWith = async (changes: Partial<Terms>) => {
+      await act(async () => editor.current.change(changes));
+      await save();
+    };
+    await compose('네', [...composed, saturday]);
+    await saveWith(contractFor(1));
+    await alerts.answer('네');
+    await act(async () => editor.current.closePopup());
+    expect(posts()).toEqual(['1,6 18:00 1']);
+    return saveWith;
+  }
+
+  test.each([
+    ['in the next month', 'Asia/Seoul', '2027-01-31T22:00+09:00', '2027-02-01T09:00+09:00'],
+    ['in the hour that the clocks repeat', 'America/New_York', '2026-10-31T12:00-04:00', '2026-11-01T01:10-05:00'],
+  ])('is not written again with other terms, also %s', async (_when, zone, first, second) => {
+    CommonData.getInstance().setTimezone(zone);
+    const clock = jest.spyOn(Date, 'now').mockReturnValue(Date.parse(first));
+    const saveWith = await writeThrough();
+    clock.mockReturnValue(Date.parse(second));
+    await saveWith({ departName: '주방' });
+    clock.mockRestore();
+    CommonData.getInstance().setTimezone('');
+    expect([posts().length, updateSalary.mock.calls.length]).toEqual([1, 2]);
+  });
+
+  test.each<[string, Partial<Terms>, string]>([
+    ['without Saturday', { schedules: composed }, '1 18:00 1'],
+    ['with a later end', { schedules: [{ ...composed[0]!, endTime: '20:00' }, saturday] }, '1,6 20:00 1'],
+    ['for twelve months', contractFor(12), '1,6 18:00 12'],
+  ])('is written anew %s if the user wants it, and left as it is if not', async (_correction, changes, corrected) => {
+    for (const answer of ['네', '아니오']) {
+      jest.mocked(updateSchedule).mockClear();
+      const saveWith = await writeThrough();
+      await saveWith(changes);
+      expect(alerts.open()?.message).toContain('아니오 선택시, 이후 근무일정은 변경되지 않습니다.');
+      await alerts.answer(answer);
+      await alerts.answer('네');
+      await saveWith({ departName: '주방' });
+      expect(alerts.open()?.title).toBe('작성완료');
+      await alerts.answer('네');
+      expect(posts().slice(1)).toEqual(answer === '네' ? [corrected] : []);
+    }
+  });
+
+  test.each([
+    ['arrived', [mondayShift(901)], 2],
+    ['not arrived', [mondayShift(900)], 3],
+  ])('is corrected once where the answer was lost and the correction has %s', async (_case, shifts, postsInAll) => {
+    const saveWith = await writeThrough();
+    showSchedules(mondayShift(900));
+    jest.mocked(updateSchedule).mockRejectedValueOnce('lost');
+    await saveWith({ schedules: composed });
+    await alerts.answer('네');
+    expect(updateSalary).toHaveBeenCalledTimes(1);
+    showSchedules(...shifts);
+    await saveWith({});
+    expect([posts().length, updateSalary.mock.calls.length]).toEqual([postsInAll, 2]);
   });
 });
 
@@ -274,7 +365,7 @@ describe('the employee number', () => {
   });
 });
 
-test('a profile that did not load is asked for again; one with a gap gets no contract', async () => {
+test('a profile that did not load is asked for again; one with a gap gets no contract until it is filled', async () => {
   jest.mocked(getMainProfile).mockResolvedValue({ userProfileFormDto: { ...profile, email: '' } });
   jest.mocked(getMainProfile).mockRejectedValueOnce('failed');
   const { editor, save } = await openEditor();
@@ -283,6 +374,12 @@ test('a profile that did not load is asked for again; one with a gap gets no con
   expect(alerts.open()?.message).toContain('프로필 작성을 요청해주세요');
   expect(editor.current.isShowModal).toBe(false);
   expect(confirmSalary).not.toHaveBeenCalled();
+
+  jest.mocked(getMainProfile).mockResolvedValue({ userProfileFormDto: profile });
+  await alerts.answer();
+  await save();
+  await alerts.answer('네');
+  expect(editor.current.isShowModal).toBe(true);
 });
 
 test.each([8, 0])('somebody with role %d cannot approve a hire', async (roleId) => {
