@@ -248,21 +248,53 @@ test.each([
   expect(staff.retirementStaff).toHaveBeenCalledTimes(1);
 });
 
-test('a day chosen after the retirement has arrived unheard does not pass for the one that holds', async () => {
+test.each([
+  ['has arrived unheard', staff.retirementStaff],
+  ['was recorded', postRetirementSchedule],
+])('a day chosen after the retirement %s does not pass for the one that holds', async (_case, lost) => {
   answer(staff.getStaffList, { staffList: [{ user_id: 7 }] });
   answer(payroll.getZorvelContract, { response: { employmentStatus: 'RESIGN', retireDate: '2026-12-24' } });
   await open();
   await press('재직중', '저장');
   await review();
-  failOnce(staff.retirementStaff);
+  failOnce(lost);
   await press(strings.retire, strings.cancel);
   await wait(500);
+  expect(alerts.told()).toEqual([]);
   answer(payroll.getZorvelContract, { response: { employmentStatus: 'RESIGN', retireDate: '2026-12-31' } });
   await returnToScene({ needToUpdate: true });
   await press('재직중', '저장');
   await review();
   await press(strings.retire);
   expect(alerts.told()).toEqual([`${strings.resignStaffComplete} (2026-12-24)`]);
+  expect(staff.retirementStaff).toHaveBeenCalledTimes(1);
+});
+
+test.each([
+  ['lost', 1, dayjs().format('YYYY.MM.DD')],
+  ['refused for good', Infinity, '2021.02.28'],
+])('terms that were %s are asked for again before a retirement of theirs is offered', async (_how, failures, day) => {
+  answer(payroll.getZorvelContract, { response: { employmentStatus: 'RESIGN', retireDate: '2021-02-28' } });
+  let calls = 0;
+  staff.getEmployment.mockImplementation(async () => {
+    calls += 1;
+    if (calls <= failures) throw 'told already';
+    return { employmentDetailVO: { salary: { join_date: '2024-05-01' } } } as never;
+  });
+  await open();
+  await press('재직중', '퇴직', '저장');
+  await wait(1000);
+  expect(screen.getByText(new RegExp(day))).toBeTruthy();
+});
+
+test('a page that was open over night offers today, and keeps the status that was chosen', async () => {
+  await open();
+  await press('재직중', '퇴직', '취소');
+  await wait(500);
+  jest.setSystemTime(dayjs().add(1, 'day').valueOf());
+  await press('재직중', '저장');
+  await wait(1000);
+  expect(screen.getByText(new RegExp(dayjs().format('YYYY.MM.DD')))).toBeTruthy();
 });
 
 test('leaving after a retirement that broke off half-way has the list load again', async () => {
