@@ -18,10 +18,11 @@ import { cafeDocuments } from './seed/cafeBooks';
 jest.mock('#/ui/toast/showToast');
 connectToBackEnds();
 
-const [refused, forbidden, arrived, lost] = [
+const [refused, forbidden, arrived, abandoned, lost] = [
   'refused',
   'refused with 403',
   'unanswered and arrived',
+  'arrived, while a gateway answered in its place',
   'unanswered and not arrived',
 ];
 const refusals: Record<string, string> = {
@@ -54,6 +55,7 @@ beforeEach(async () => {
     const refusal = refusals[fate ?? ''];
     if (refusal) return { ok: true, status: 200, text: async () => refusal } as Response;
     const reply = fate === lost ? undefined : await connected(address, init);
+    if (fate === abandoned) return { ok: false, status: 504, text: async () => '' } as Response;
     if (fate || !reply) throw new Error('offline');
     return reply;
   };
@@ -297,6 +299,18 @@ test("somebody's other revision is not taken for a cancellation that was refused
   await service.postPublishDocument(other.documentId, { ...dates, isRoutine: false, sameIssueType: null });
   await press(() => step.current.revise());
   expect([sent.at(-1), endings()]).toEqual([{ editReason: 'Canceled' }, [revised]]);
+});
+
+test('an invoice whose issuing a gateway has answered can be cancelled at once', async () => {
+  // One of its own: the answer holds back whatever else is ordered about it for two minutes.
+  const { documentId } = payloadOf(await service.postEditPublishedDocument(unpaidInvoice, { editReason: 'Return' }));
+  sent = [];
+  fates = [abandoned];
+  const issuing = await lastStep(documentId);
+  await press(() => issuing.current.publish());
+  const cancelling = await reasonStep('Canceled', documentId);
+  await press(() => cancelling.current.revise());
+  expect([sent.length, sent.at(-1), endings()]).toEqual([2, { editReason: 'Canceled' }, [revised]]);
 });
 
 test('once the user has been told that a cancellation may have failed, it is sent again', async () => {
