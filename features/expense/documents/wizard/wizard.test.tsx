@@ -138,6 +138,23 @@ test('a client that a search has missed and that was then added is found, at the
   expect(shown()).toEqual([old, added]);
 });
 
+test.each([
+  ['that was chosen stays chosen', 2, 1, { contractorId: 2 }],
+  ['that only the draft names is the one it names by now', undefined, 3, { contractorId: 3 }],
+])('after another has been added, the client %s', async (_what, pressed, namedLater, sent) => {
+  const client = (companyId: number) => ({ companyId, companyInfo: {} });
+  const list = call(drafts.writeDocumentClientList);
+  const findCompanies = ids(1, 3).map(client);
+  list.mockResolvedValueOnce(ok({ findCompanies, selectedCompany: client(1) }));
+  const step = await renderSceneHook(() => useClientChoice(properties));
+  if (pressed) await run(() => step.current.choose(pressed));
+  await run(step.current.addClient);
+  list.mockResolvedValue(ok({ findCompanies: [...findCompanies, client(4)], selectedCompany: client(namedLater) }));
+  await run(router.open.mock.lastCall[1].onRefresh);
+  await run(step.current.goOn);
+  expect(call(drafts.patchDocumentInfo).mock.calls).toEqual([[7, sent]]);
+});
+
 test('a list of clients that could not be loaded again says so, also once its next page has come', async () => {
   const page = (first: number, length: number) =>
     ok({ findCompanies: ids(first, length).map((companyId) => ({ companyId, companyInfo: {} })) });

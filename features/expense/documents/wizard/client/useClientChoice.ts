@@ -20,7 +20,10 @@ export function useClientChoice({
   isFixedCost = false,
   isConsignment = false,
 }: SceneProps['taxBillSecondProcess']) {
-  const [chosenId, choose] = useState<number>();
+  /** The client that the draft names is chosen until the user chooses one. */
+  const [namedId, setNamedId] = useState<number>();
+  const [pressedId, choose] = useState<number>();
+  const chosenId = pressedId ?? namedId;
   const scene = useOwnScene();
   const { isSending, send } = useSending();
 
@@ -30,7 +33,7 @@ export function useClientChoice({
     const named = reply.selectedCompany;
     if (!named || keyword !== '' || after !== undefined) return page;
     // The draft names its contractor, who must not be chosen as the trustee too.
-    if (!isConsignment) choose(named.companyId);
+    if (!isConsignment) setNamedId(named.companyId);
     return { ...page, rows: [named, ...page.rows] };
   }, idOf);
 
