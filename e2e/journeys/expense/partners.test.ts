@@ -35,6 +35,7 @@ test('a client and a product are added from the middle of an invoice, which goes
 
   await find(page, 'radio', /별빛상회.*윤담당/).click();
   await press(page, '다음');
+  await find(page, 'checkbox', '콜드브루 원액').click();
   await press(page, '상품/품목을 신규로 등록해주세요.');
   await press(page, '엑셀 일괄업로드');
   await press(page, '직접 입력하기');
@@ -44,10 +45,7 @@ test('a client and a product are added from the middle of an invoice, which goes
   await find(page, 'checkbox', /별사탕.*1,500원/).click();
   await press(page, '다음');
   await field(page, '별사탕 수량').waitFor();
-  expect(await sent('PATCH', '/documents/1')).toEqual([
-    { contractorId: 25 },
-    { productIds: expect.arrayContaining([24]) },
-  ]);
+  expect(await sent('PATCH', '/documents/1')).toEqual([{ contractorId: 25 }, { productIds: [1, 24] }]);
 });
 
 test('a client is read from its certificate, and lost answers make no second client or contact', async () => {

@@ -49,7 +49,7 @@ export function useSearchedPages<Row>(
       void found.reload();
       return full.reload();
     },
-    /** Only what did not come: with the full list the draft's own choice comes again, in place of the user's. */
+    /** Only what did not come. */
     retry() {
       for (const list of [full, found]) if (!list.isLoaded) void list.reload();
     },

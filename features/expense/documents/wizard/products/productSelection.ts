@@ -11,3 +11,9 @@ export function selectionAfter(selection: Selection, pressed: Selection[number])
   if (others.length < selection.length) return hasRecurring(selection) ? [] : others;
   return pressed.isRecurring || hasRecurring(selection) ? [pressed] : [...selection, pressed];
 }
+
+/** For products that were chosen before those on the draft could be read: as if they had been pressed only now. */
+export const joinedTo = (onDraft: Selection, chosen: Selection) =>
+  chosen
+    .filter((product) => !onDraft.some(({ productId }) => productId === product.productId))
+    .reduce(selectionAfter, onDraft);
