@@ -104,7 +104,7 @@ export function TimeLineDetailScreen(properties: SceneProps['timeLineDetail']) {
           // Android takes the keyboard from a field in a row that it has clipped.
           removeClippedSubviews={false}
         />
-        {!editing && (
+        {editedIndex < 0 && (
           <CommentInputBar
             text={thread.newText}
             fieldRef={newFieldRef}
