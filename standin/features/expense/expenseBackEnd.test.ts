@@ -287,6 +287,16 @@ describe('a document', () => {
     expect(detail).toMatchObject({ isRoutine: true, productInfos: [{ productName: '정수기', price: 33_000 }] });
   });
 
+  test('that is a running cost stays where it is listed when its amount is corrected', async () => {
+    const before = await listed('in-progress', 'FixedCost');
+    const { issueDate } = await read(service.getDocumentDetail(cafeDocuments.rent));
+    const chargeDate = new Date(`${issueDate} 00:00+09:00`).toISOString();
+    const corrected = { itemName: '매장 임대료', amount: '2300000', periodType: 'MONTHLY', chargeDate } as const;
+    await service.postFixedCost(cafeDocuments.rent, corrected);
+    expect(before).toContain(cafeDocuments.rent);
+    expect(await listed('in-progress', 'FixedCost')).toEqual(before);
+  });
+
   test.each([
     ['Duplicate', false, 0],
     ['Canceled', false, 0],

@@ -66,8 +66,11 @@ function saveFixedCost(books: Books, call: Call): void {
     periodType: periodType ? oneOf(periodTypes, periodType, '반복주기') : null,
     isRoutine: Boolean(periodType),
   });
+  const { postedDate } = cost;
   // It counts from its day on without anybody's doing, so it is never merely planned.
   issue(cost, wallClock(chargeTime).slice(0, 10)).state = 'issued';
+  // Its first day may be long ago, and comes with each correction.
+  if (cost.isRoutine) cost.postedDate = postedDate;
 }
 
 const reasons = ['Mistake', 'Duplicate', 'Change', 'Canceled', 'Return', 'AfterCreated'] as const;
