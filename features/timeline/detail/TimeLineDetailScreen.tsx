@@ -93,7 +93,7 @@ export function TimeLineDetailScreen(properties: SceneProps['timeLineDetail']) {
           }
           ListFooterComponent={
             <>
-              {list.hasFailed && !list.isLoaded && <LoadFailed onRetry={list.reload} />}
+              {list.needsReload && <LoadFailed onRetry={list.reload} />}
               <View style={styles.end}>
                 {(thread.busy || isSending) && <ActivityIndicator accessibilityLabel={strings.waitASecond} />}
               </View>

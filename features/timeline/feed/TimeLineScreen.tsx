@@ -43,7 +43,7 @@ export function TimeLineScreen() {
                 onPress={writeWithPhoto}
               />
             </View>
-            {list.hasFailed && !list.isLoaded && <LoadFailed onRetry={list.reload} />}
+            {list.needsReload && <LoadFailed onRetry={list.reload} />}
           </>
         }
         ListFooterComponent={<View style={styles.footer} />}
