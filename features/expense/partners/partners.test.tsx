@@ -75,7 +75,7 @@ describe('the list', () => {
     expect(clients.getClientList).not.toHaveBeenCalled();
     await run(list().onMomentumScrollBegin);
     await run(list().onMomentumScrollBegin);
-    expect(call(clients.getClientList).mock.calls).toEqual([['', 9]]);
+    expect(call(clients.getClientList).mock.calls.map(([keyword, after]) => [keyword, after])).toEqual([['', 9]]);
   });
 
   test('is said to be old after a failed search, also once further rows have come, and then searches again', async () => {

@@ -43,8 +43,8 @@ export interface ClientCompanyRecord extends ClientCompanyFields, ClientPaymentF
 }
 
 /** The page after the client `indexId`; an empty one ends the list. A silent call shows no alert when it fails. */
-export const getClientList = (keyword = '', indexId: Id | null = null, isSilent = false) =>
-  slashlessCall<ClientCompanyRecord[]>('get', '/companies', { keyword, indexId }, isSilent);
+export const getClientList = (keyword = '', indexId: Id | null = null, isSilent = false, storeId?: string) =>
+  slashlessCall<ClientCompanyRecord[]>('get', '/companies', { keyword, indexId }, isSilent, storeId);
 export const getClientDetail = (companyId: Id) => slashlessCall<ClientCompanyRecord>('get', `/companies/${companyId}`);
 
 /** The month is YYYY-MM. */

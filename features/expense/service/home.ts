@@ -94,7 +94,8 @@ export interface OperatingIncomeStats {
 
 export const getIsStoreSetting = (storeId?: string) =>
   storeCall<ExpenseSetupStatus>('get', '/setups/completion-rates', undefined, storeId);
-export const getIsHomeTaxSync = () => storeCall<TaxPortalSyncProgress>('get', '/sync/invoice/details-stat');
+export const getIsHomeTaxSync = (storeId?: string) =>
+  storeCall<TaxPortalSyncProgress>('get', '/sync/invoice/details-stat', undefined, storeId);
 export const getNotiCardInfo = () => storeCall<VerificationCounts>('get', '/verification');
 
 /** The dates are YYYY-MM-DD. */

@@ -56,8 +56,8 @@ export interface RecurringPlanBody extends Pick<
 }
 
 /** The page after the product `indexId`; an empty one ends the list. A silent call shows no alert when it fails. */
-export const getProductList = (keyword = '', indexId: Id | null = null, isSilent = false) =>
-  slashlessCall<ProductRecord[]>('get', '/products', { keyword, indexId }, isSilent);
+export const getProductList = (keyword = '', indexId: Id | null = null, isSilent = false, storeId?: string) =>
+  slashlessCall<ProductRecord[]>('get', '/products', { keyword, indexId }, isSilent, storeId);
 export const getProductDetail = (productId: Id) => slashlessCall<ProductRecord>('get', `/products/${productId}`, {});
 
 export const addProduct = (body: ProductBody) => slashlessCall<{ productId: number }>('post', '/products', body);

@@ -43,8 +43,9 @@ export async function slashlessCall<Payload = unknown>(
   path: string,
   params?: RequestParams,
   isSilent = false,
+  storeId?: string,
 ) {
-  const slashless = (await storePath(path)).slice(1);
+  const slashless = (await storePath(path, storeId)).slice(1);
   if (isSilent) return expenseAPI<ExpenseReply<Payload>>(slashless, method, params, false, false);
   return expenseCall<Payload>(method, slashless, params);
 }

@@ -1,5 +1,6 @@
 import { useState } from 'react';
 import { recordsOf } from '#/core/serverValues';
+import { currentStoreId } from '#/core/storage/currentIds';
 import { usePagedList } from '#/ui/lists/usePagedList';
 import { isSyncRunning, syncPercentage } from '../../frame/syncProgress';
 import { getIsHomeTaxSync, getIsStoreSetting } from '../../service/home';
@@ -7,7 +8,7 @@ import { payloadOf, type ExpenseReply } from '../../service/storeCall';
 
 export interface CatalogueSource<Row> {
   /** The page after the row with that id; an empty one ends the list. */
-  getPage(keyword: string, indexId: number | null): Promise<ExpenseReply<Row[]>>;
+  getPage(keyword: string, indexId: number | null, isSilent: boolean, storeId: string): Promise<ExpenseReply<Row[]>>;
   idOf(row: Row): number;
   /** Before a reload the sync is always checked. */
   checksSyncAtFirst: boolean;
@@ -24,9 +25,9 @@ export function useCatalogue<Row>({ getPage, idOf, checksSyncAtFirst }: Catalogu
   const [isHomeTaxSetting, setIsHomeTaxSetting] = useState(false);
   const [percentage, setPercentage] = useState<number>();
 
-  async function checkSync() {
-    const settings = await getIsStoreSetting();
-    const sync = await getIsHomeTaxSync();
+  async function checkSync(storeId: string) {
+    const settings = await getIsStoreSetting(storeId);
+    const sync = await getIsHomeTaxSync(storeId);
     if (settings.success === false || sync.success === false) return;
     setIsHomeTaxSetting(Boolean(settings.response?.hometaxSyncSetting));
     setPercentage((before) => (isSyncRunning(sync.response) ? (syncPercentage(sync.response) ?? before) : undefined));
@@ -34,8 +35,10 @@ export function useCatalogue<Row>({ getPage, idOf, checksSyncAtFirst }: Catalogu
 
   const list = usePagedList<Row, number, Query>(
     async ({ keyword, checksSync }, after) => {
-      if (checksSync && after === undefined) await checkSync();
-      const rows = recordsOf(payloadOf(await getPage(keyword, after ?? null)) ?? []);
+      // Whoever leaves the list may be in another workplace before the last of these calls.
+      const storeId = await currentStoreId();
+      if (checksSync && after === undefined) await checkSync(storeId);
+      const rows = recordsOf(payloadOf(await getPage(keyword, after ?? null, false, storeId)) ?? []);
       const last = rows.at(-1);
       return { rows, next: last && idOf(last) };
     },
