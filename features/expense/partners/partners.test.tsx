@@ -179,6 +179,20 @@ describe('the edit of a client', () => {
     expect(clients.modifyClient).toHaveBeenCalledWith(3, expect.objectContaining({ corporateType }));
   });
 
+  test.each([
+    ['typed as in the example', ['본트렐', '본트렐,', ' 켈보'], ['ACME', '본트렐', '켈보']],
+    ['with a blank after the comma', ['본트렐, '], ['ACME', '본트렐']],
+    ['pasted at once', ['본트렐, 켈보'], ['ACME', '본트렐', '켈보']],
+    ['that is there already', ['ACME'], ['ACME']],
+  ])('saves the last depositor name without its comma, once also after a refusal: %s', async (_, texts, names) => {
+    call(clients.modifyClient).mockRejectedValueOnce('refused');
+    await renderScene(<EditClientDetailScreen clientDetailInfo={stored()} tabIndex={2} />);
+    for (const text of texts) await run(() => fireEvent.changeText(screen.getByLabelText(/입금자명/), text));
+    for (const _press of [1, 2]) await run(() => fireEvent.press(screen.getByRole('button', { name: '다음' })));
+    const sent = call(clients.modifyClient).mock.calls.map(([, { depositorNames }]) => depositorNames);
+    expect(sent).toEqual([names, names]);
+  });
+
   test('adds two people, each as typed', async () => {
     await renderScene(<EditClientDetailScreen clientDetailInfo={{ ...stored(), managerList: [] }} tabIndex={1} />);
     const labels = { managerName: '이름', phone: '전화번호', email: '이메일', department: '부서명', contact: '연락처' };
