@@ -286,15 +286,24 @@ describe('what lies below is renewed', () => {
   });
 
   test.each([
-    ['the row with what the server has', async () => ok({ memo: '말일' }), [[{ memo: '말일' }]], 0],
-    ['the whole list, where that cannot be read', () => Promise.reject('no network'), [], 1],
-  ])('after an edit: %s', async (_what, reading, edits, renewals) => {
+    ['the row with what the server has', [1], async () => ok({ memo: '말일' }), [[{ memo: '말일' }]], 0],
+    ['the whole list, where that cannot be read', [1], () => Promise.reject('no network'), [], 1],
+    [
+      'the row, also where one tab was refused first',
+      [0, 1],
+      async () => ok({ memo: '말일' }),
+      [[{ memo: '말일' }]],
+      0,
+    ],
+    ['the list, also where one tab was refused first', [0, 1], () => Promise.reject('no network'), [], 1],
+  ])('after an edit: %s', async (_what, tabs, reading, edits, renewals) => {
     const [load, openEditor, onEdited] = [jest.fn(async () => ok({ memo: '' })), jest.fn(), jest.fn()];
     const operations = { noun: '거래처', load, remove: async () => ok(), openEditor };
     const detail = await renderSceneHook(() => useRecordDetail({ ...operations, onRefreshMain: onRefresh, onEdited }));
     await run(() => detail.current.edit(0));
-    load.mockImplementationOnce(reading);
-    await run(() => openEditor.mock.calls[0][2](1));
+    load.mockImplementation(reading);
+    await run(() => tabs.forEach((tab) => openEditor.mock.calls[0][2](tab)));
+    expect(detail.current.frame.tabIndex).toBe(1);
     await run(() => popScene(), 1);
     expect(onEdited.mock.calls).toEqual(edits);
     expect(onRefresh).toHaveBeenCalledTimes(renewals);

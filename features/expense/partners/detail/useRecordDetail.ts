@@ -1,4 +1,4 @@
-import { useState } from 'react';
+import { useRef, useState } from 'react';
 import { useOwnScene } from '#/core/ownScene';
 import { required } from '#/core/serverValues';
 import { useLoad } from '#/ui/loading/useLoad';
@@ -32,13 +32,17 @@ export function useRecordDetail<Shown>({
   const record = useLoad(async () => required(payloadOf(await load())));
   const [tabIndex, setTabIndex] = useState(0);
   const { isSending, send } = useSending();
+  const edits = useRef(0);
 
+  /** An editor that was refused on one tab and saved from another calls it for both at once. */
   async function showEdited(index = 0): Promise<void> {
+    edits.current += 1;
+    const turn = edits.current;
     setTabIndex(index);
     const edited = await record.reload();
     if (edited) onEdited?.(edited);
     // What the list says of it may be out of date.
-    else if (onRefreshMain) scene.leaveNews(onRefreshMain);
+    else if (onRefreshMain && turn === edits.current) scene.leaveNews(onRefreshMain);
   }
 
   /** An editor sends every field: begun with an old record, it would undo what others have changed since. */
