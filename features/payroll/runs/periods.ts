@@ -18,6 +18,10 @@ export function monthsOf(index: number, now: Dayjs): [first: Dayjs, last: Dayjs]
   return [now.subtract(first, 'month'), now.subtract(last, 'month')];
 }
 
+/** The index of the one that lists the runs of a month, and as few others as possible. */
+export const shortestPeriodWith = (month: Dayjs, now: Dayjs) =>
+  periods.findIndex(({ first }) => !month.isBefore(now.subtract(first, 'month'), 'month'));
+
 export function periodDates(index: number, now: Dayjs): string {
   const [first, last] = monthsOf(index, now);
   const start = first.format(strings.YYYY_MM);

@@ -25,7 +25,7 @@ export function RunDialogs(dialogs: RunDialogsProps) {
         onConfirm={dialogs.onPressFinalCreateStore}
         onClose={dialogs.onPressHideBelongPopup}
       >
-        <MonthTiles chosen={dialogs.belongIndex} onChoose={dialogs.onPressBelongIndex} />
+        <MonthTiles asOf={dialogs.monthsAsOf} chosen={dialogs.belongIndex} onChoose={dialogs.onPressBelongIndex} />
       </RunDialog>
       <RunDialog
         isVisible={dialogs.isShowPlayModal}

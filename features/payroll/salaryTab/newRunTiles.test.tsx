@@ -1,4 +1,5 @@
 import { fireEvent, screen } from '@testing-library/react-native';
+import { storeTime } from '#/core/time';
 import { renderScene } from '#/testing/scene';
 import { MonthTiles, PayTypeTiles } from './newRunTiles';
 
@@ -9,7 +10,7 @@ test.each([
   [/이번달/, 1, MonthTiles],
 ])('the tile %s chooses %i', async (name, value, Tiles) => {
   const onChoose = jest.fn();
-  await renderScene(<Tiles chosen={-1} onChoose={onChoose} />);
+  await renderScene(<Tiles asOf={storeTime()} chosen={-1} onChoose={onChoose} />);
   fireEvent.press(screen.getByRole('radio', { name }));
   expect(onChoose.mock.calls).toEqual([[value]]);
 });

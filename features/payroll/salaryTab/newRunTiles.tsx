@@ -1,7 +1,7 @@
 /** The two choices that make a new run. */
 import { ImageBackground, Pressable, StyleSheet, Text, View, type ImageRequireSource } from 'react-native';
 import { strings } from '#/core/texts/strings';
-import { storeTime } from '#/core/time';
+import type { Dayjs } from '#/core/time';
 import { ImageAssets } from '#/ui/images';
 import { LineIcon, type IconName } from '#/ui/shapes/LineIcon';
 import { Palette, Typography } from '#/ui/theme';
@@ -28,11 +28,10 @@ export function PayTypeTiles(choice: Choice) {
   return <Tiles tiles={tiles} {...choice} />;
 }
 
-/** Mounted with its dialog, so the months are those of the moment at which it opens. */
-export function MonthTiles(choice: Choice) {
+export function MonthTiles({ asOf, ...choice }: Choice & { asOf: Dayjs }) {
   const tile = (value: number, note: string, icon: IconName): Tile => ({
     value,
-    label: `${payMonthOf(value, storeTime()).format(strings.YYYY_M)}\n${note}`,
+    label: `${payMonthOf(value, asOf).format(strings.YYYY_M)}\n${note}`,
     pictures: [ImageAssets.selectedRectangle, ImageAssets.defaultRectangle],
     icon,
   });

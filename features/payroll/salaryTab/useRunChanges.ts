@@ -6,7 +6,9 @@ import {
   filterPayroll,
   type PayrollFilterStaffType,
 } from '#/api/clients/payrollTransfer';
+import { useReturnToApp } from '#/core/returnToApp';
 import { popToScene } from '#/core/scenes';
+import { storeTime } from '#/core/time';
 import { useSending } from '#/ui/loading/useSending';
 import { PAYROLL_PROJECT_STATUS } from '../runs/runStatus';
 import { isRunning } from './runSteps';
@@ -17,21 +19,31 @@ type Dialog = 'payType' | 'monthToCome' | 'month' | 'autoPlay' | 'delete' | 'com
 interface RunChanges {
   isReal: boolean;
   reloadTab: () => Promise<unknown>;
-  showPeriod: (periodIndex: number) => Promise<unknown>;
+  turnToPeriod: (periodIndex: number) => Promise<unknown>;
   restartRing: () => void;
 }
 
 /** All that changes a run from the tab, with the menu and the dialogs that lead there. */
-export function useRunChanges({ isReal, reloadTab, showPeriod, restartRing }: RunChanges) {
+export function useRunChanges({ isReal, reloadTab, turnToPeriod, restartRing }: RunChanges) {
   const { isSending, send } = useSending();
-  const createRun = useRunCreation(showPeriod);
+  const createRun = useRunCreation(turnToPeriod);
   const [menuId, setMenuId] = useState(0);
   const [dialog, setDialog] = useState<Dialog>();
   const [targetId, setTargetId] = useState(0);
   const [createIndex, setCreateIndex] = useState<number>(payTypes.regular);
   const [belongIndex, setBelongIndex] = useState<number>(payMonths.last);
+  /** When the month dialog has opened. The run gets the month that its tile names, also when the next one has begun. */
+  const [monthsAsOf, setMonthsAsOf] = useState(() => storeTime());
 
   const close = () => setDialog(undefined);
+
+  useReturnToApp(() => {
+    const now = storeTime();
+    if (dialog !== 'month' || now.isSame(monthsAsOf, 'month')) return;
+    setMonthsAsOf(now);
+    // The month that was chosen as this one is the last one now.
+    setBelongIndex(payMonths.last);
+  });
 
   function ask(question: Dialog, payrollId: number): void {
     setTargetId(payrollId);
@@ -81,13 +93,17 @@ export function useRunChanges({ isReal, reloadTab, showPeriod, restartRing }: Ru
       onPressAddSalaryType: setCreateIndex,
       // The two dialogs have their buttons in the same place: without a pause a double tap would create a run.
       onPressAddSalaryConfirm: () => setDialog('monthToCome'),
-      onCreateModalHide: () => setDialog((shown) => (shown === 'monthToCome' ? 'month' : shown)),
+      onCreateModalHide() {
+        setMonthsAsOf(storeTime());
+        setDialog((shown) => (shown === 'monthToCome' ? 'month' : shown));
+      },
       onPressHideAddSalary: close,
 
       isShowCreateBelongModal: dialog === 'month',
+      monthsAsOf,
       belongIndex,
       onPressBelongIndex: setBelongIndex,
-      onPressFinalCreateStore: () => sendIfReal(() => createRun(createIndex, belongIndex)),
+      onPressFinalCreateStore: () => sendIfReal(() => createRun(createIndex, belongIndex, monthsAsOf)),
       onPressHideBelongPopup: close,
 
       isShowPlayModal: dialog === 'autoPlay',

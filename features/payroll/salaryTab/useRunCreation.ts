@@ -9,6 +9,7 @@ import { payrollStoreIdText } from '#/domain/payroll/payrollIds';
 import { tell } from '#/ui/alerts';
 import { monthFormat } from '../frame/payTexts';
 import { heldBack } from '../frame/stepEnd';
+import { shortestPeriodWith } from '../runs/periods';
 import { PAYROLL_STEP_STATUS, PAYROLL_STEP_VALUE } from '../runs/runStatus';
 import { openWorkLog } from './openStep';
 
@@ -18,7 +19,7 @@ export const payMonths = { last: 0, current: 1 } as const;
 export const payMonthOf = (choice: number, now: Dayjs) => (choice === payMonths.last ? now.subtract(1, 'month') : now);
 
 /** Gives the function that creates a run and opens its first step. Meanwhile the tab turns to the runs of that month. */
-export function useRunCreation(showPeriod: (periodIndex: number) => Promise<unknown>) {
+export function useRunCreation(turnToPeriod: (periodIndex: number) => Promise<unknown>) {
   const scene = useOwnScene();
   const [orderRun] = useState(() =>
     createOrder({
@@ -31,13 +32,14 @@ export function useRunCreation(showPeriod: (periodIndex: number) => Promise<unkn
     }),
   );
 
-  return async (payType: number, payMonth: number): Promise<unknown> => {
-    const yyyyMM = payMonthOf(payMonth, storeTime()).format(monthFormat);
+  return async (payType: number, payMonth: number, monthsAsOf: Dayjs): Promise<unknown> => {
+    const month = payMonthOf(payMonth, monthsAsOf);
+    const yyyyMM = month.format(monthFormat);
     const paymentType = payType === payTypes.regular ? null : payType;
-    const showRuns = () => showPeriod(payMonth === payMonths.last ? 1 : 0);
+    const showRuns = () => turnToPeriod(shortestPeriodWith(month, storeTime()));
     const wanted = { storeId: await payrollStoreIdText(), yyyyMm: yyyyMM, paymentType };
-    // Not after the order: a network lost by then would leave the tab on a month without the new run.
-    const monthShown = showRuns();
+    // Not after the order: until then a return to the app would load the month before.
+    void showRuns();
     const outcome = await orderRun(wanted).catch(async (reason) => {
       // Without an answer the run may be there all the same.
       await showRuns();
@@ -47,11 +49,8 @@ export function useRunCreation(showPeriod: (periodIndex: number) => Promise<unkn
 
     const payrollId = outcome.arrived;
     const header = (await getCommonPayrollInfo(payrollId).catch(ignoreFailure))?.response;
-    if (!header) return showRuns();
-    // That call alone may have failed, or a return to the app has loaded the month before over it.
-    if (!(await monthShown)) await showRuns();
     // Whoever has gone on meanwhile finds the run in the list.
-    if (!scene.isOnTop()) return undefined;
+    if (!header || !scene.isOnTop()) return scene.isOpen() ? showRuns() : undefined;
     return openWorkLog({
       payrollId,
       yyyyMM,

@@ -1,12 +1,13 @@
 import { act } from '@testing-library/react-native';
+import { createElement, useState } from 'react';
 import * as client from '#/api/clients/payrollTransfer';
 import { noteRefusal } from '#/api/refusals';
 import { handOff } from '#/core/handOff';
-import { openScene } from '#/core/scenes';
+import { openScene, popScene } from '#/core/scenes';
 import { storeTime } from '#/core/time';
 import { linkPayroll } from '#/domain/payroll/payrollLink';
 import { hold } from '#/testing/heldCall';
-import { alerts, renderSceneHook, returnToApp, returnToScene, router } from '#/testing/scene';
+import { alerts, renderScene, renderSceneHook, returnToApp, returnToScene, router } from '#/testing/scene';
 import { heldBack } from '../frame/stepEnd';
 import { sampleRun } from './samples';
 import { useSalaryTab, type SalaryTab } from './useSalaryTab';
@@ -215,6 +216,79 @@ describe('a new run', () => {
     expect(ids()).toEqual([7]);
   });
 
+  describe('whose month is not the one on show is in the list', () => {
+    const runs: client.PayrollProject[] = [];
+
+    beforeEach(() => {
+      runs.length = 0;
+      server.getPayrollProject.mockImplementation(async (_storeId, first, last) => ({
+        response: runs.filter(({ yyyyMm }) => first <= yyyyMm && yyyyMm <= last),
+      }));
+      server.createPayroll.mockReset().mockImplementation(async ({ yyyyMm }) => {
+        runs.push(run(7, { yyyyMm }));
+        return { response: { payrollId: 7 } };
+      });
+    });
+
+    test('after a try of which every answer was lost', async () => {
+      const { press, ids } = await openTab();
+      server.createPayroll.mockImplementation(async ({ yyyyMm }) => {
+        runs.push(run(7, { yyyyMm }));
+        throw 'offline';
+      });
+      server.getPayrollProject.mockRejectedValueOnce('offline').mockRejectedValueOnce('offline');
+      await press(create);
+      expect(ids()).toEqual([]);
+      await press(({ onRetry }) => onRetry());
+      expect(ids()).toEqual([7]);
+    });
+
+    test('after two looks at another app', async () => {
+      const { press, ids } = await openTab();
+      const answerFirst = hold(server.getPayrollProject);
+      await press(create);
+      await returnToApp();
+      const answerSecond = hold(server.getPayrollProject);
+      await answerFirst({ response: [] });
+      await returnToApp();
+      await answerSecond({ response: [] });
+      // From the host, which has shown the run's first step.
+      await returnToApp();
+      expect(ids()).toEqual([7]);
+    });
+
+    test('under a scene that the host has opened meanwhile', async () => {
+      const answer = hold(server.createPayroll);
+      const { press, ids } = await openTab();
+      await press(create);
+      openScene('dashboard');
+      runs.push(run(7, { yyyyMm: lastMonth() }));
+      await answer({ response: { payrollId: 7 } });
+      expect([ids(), jest.mocked(handOff).mock.calls]).toEqual([[7], []]);
+    });
+
+    test('when no load of it came through, and the app is mounted anew', async () => {
+      let tab!: SalaryTab;
+      let mountAnew = () => {};
+      function Tab() {
+        tab = useSalaryTab({ isReal: true });
+        return null;
+      }
+      function Root() {
+        const [root, setRoot] = useState(0);
+        mountAnew = () => setRoot(root + 1);
+        return createElement(Tab, { key: root });
+      }
+      await renderScene(createElement(Root));
+      const answerLate = hold(server.getPayrollProject);
+      await act(async () => create(tab));
+      await act(async () => mountAnew());
+      await answerLate({ response: [] });
+      await returnToApp();
+      expect(tab.projectItem.map(({ payrollId }) => payrollId)).toEqual([7]);
+    });
+  });
+
   test('opens nothing over the scene to which its owner has gone on meanwhile', async () => {
     const answer = hold(server.getCommonPayrollInfo);
     const { press } = await openTab();
@@ -222,6 +296,16 @@ describe('a new run', () => {
     openScene('mainStoreList');
     await answer({ response: {} });
     expect(handOff).not.toHaveBeenCalled();
+  });
+
+  test('loads nothing for a tab that has been left meanwhile, perhaps for another workplace', async () => {
+    const answer = hold(server.getCommonPayrollInfo);
+    const { press } = await openTab();
+    await press(create);
+    popScene();
+    server.getPayrollProject.mockClear();
+    await answer({ response: {} });
+    expect([server.getPayrollProject.mock.calls, jest.mocked(handOff).mock.calls]).toEqual([[], []]);
   });
 
   test.each([

@@ -12,9 +12,9 @@ import { useRunsAndCosts } from './useRunsAndCosts';
 export function useSalaryTab({ isReal, needToUpdate = false }: SceneProps['salaryTab']) {
   const scene = useOwnScene();
   const tab = useRunsAndCosts(isReal);
-  const { runs, costs, periodIndex, bankCode, reloadTab, showPeriod } = tab;
+  const { runs, costs, periodIndex, bankCode, reloadTab, showPeriod, turnToPeriod } = tab;
   const { spin, restartRing } = useRunningRing(runs.some(({ status }) => isRunning(status)));
-  const changes = useRunChanges({ isReal, reloadTab, showPeriod, restartRing });
+  const changes = useRunChanges({ isReal, reloadTab, turnToPeriod, restartRing });
 
   function update(): void {
     scene.refresh({ needToUpdate: false });
