@@ -415,6 +415,15 @@ describe('somebody for whom something is staged, and whom a loaded week lists no
     ]);
   });
 
+  test('has left: nothing of theirs is saved, though another week has come before the one that tells', async () => {
+    await stageMonday();
+    const answerFirst = holdReply(week);
+    await ask(actions.getScheduleEditAction.REQUEST({ startTime: at('03-10') }));
+    await load('03-17', weekReply());
+    await answerFirst(onlyBom);
+    expect(await sent()).toEqual([[], []]);
+  });
+
   test('gives the lock back with the last of what was staged', async () => {
     await stageMonday();
     await load('03-10', onlyBom);
@@ -562,6 +571,34 @@ test('a late week is added to those loaded meanwhile, and leaves their selection
   await answerFirst({ schedule_info: null });
   expect(Object.keys(state().edit.worker)).toEqual(['20240310', '20240317', '20240324']);
   expect(state().edit.selectedCell[1]![1]).toBe('SELECT');
+});
+
+describe('a plan outlasts a late answer', () => {
+  const beforeHire = () => ({
+    schedule_info: { user_list: [weekReply().schedule_info!.user_list![0]], schedule_map: {} },
+  });
+  const shiftOn = (day: string) => () => weekReply(element(`${day} 09:00`, `${day} 18:00`));
+
+  test.each([
+    ['for its week from before the person was hired', '03-10', beforeHire],
+    ['for a later week from before the person was hired', '03-17', beforeHire],
+    ['for its week from before another shift made room', '03-10', shiftOn('03-11')],
+    ['for a later week from before another shift made room', '03-17', shiftOn('03-18')],
+  ])('%s', async (_name, day, late) => {
+    const callback = jest.fn();
+    const answerLate = holdReply(week);
+    await ask(actions.getScheduleEditAction.REQUEST({ startTime: at(day), callback }));
+    await startEditor();
+    await select([0, 1]);
+    await insert({ endDate: '2024.4.2' });
+    await answerLate(late());
+    expect([cell(0, 1).list, state().edit.isSpinnerShow]).toMatchObject([[{ name: '주간' }], false]);
+    expect(callback).toHaveBeenCalledTimes(1);
+    await saveAll();
+    expect(savedBodies()).toMatchObject([
+      { schedule_request: [{ user_id: 7, schedule_end_time: endOf('04-02') }], deleted_schedule_request: [] },
+    ]);
+  });
 });
 
 test('the editor opens when the server agrees, and unasked with staged schedules', async () => {

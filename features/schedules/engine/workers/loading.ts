@@ -23,7 +23,7 @@ import { endOfWeek, sundayOf } from '../scheduleTime';
 import { ScheduleStagingStore as staging } from '../staging/ScheduleStagingStore';
 import { formatTemplate } from '../templates';
 import { formatDataEditList } from '../weekRows';
-import { ensureUnsent, isEditUnderWay, releaseUnused } from './looseEnds';
+import { countEdits, ensureUnsent, isEditUnderWay, releaseUnused } from './looseEnds';
 import {
   currentWorkplace,
   editorState,
@@ -78,23 +78,26 @@ export async function dropDeletedPeople(
     await dropLeavers(workplace, await readWeek(workplace.storeId, week, true), week);
 }
 
-/** Staging is read once the server has answered, so that a slow reply cannot bring back an older state of the edits. */
-async function withStagedEdits(workplace: Workplace, reply: WeekReply, startTime: number) {
+/**
+ * Staging is read once the server has answered, so that a slow reply cannot bring back an older state of the edits. Nor
+ * does one that was asked for before the last edit remove any: it may know neither the people nor the room for them.
+ */
+async function withStagedEdits(workplace: Workplace, reply: WeekReply, startTime: number, isOlder: boolean) {
   if (!(await ensureUnsent(workplace)))
     return { ...formatDataEditList({}, reply, startTime), saveRequestPeriod: undefined };
   const { path, storeId } = workplace;
   const endTime = endOfWeek(startTime);
-  await dropLeavers(workplace, reply, startTime);
+  if (!isOlder) await dropLeavers(workplace, reply, startTime);
   const staged = await staging.getSchedulesByRange(path, startTime, endTime, storeId);
   const deletions = await staging.getDeletedScheduleRequestsByRange(path, startTime, endTime, storeId);
   const { deleteLocalSchedules, ...week } = formatDataEditList({}, reply, startTime, staged, deletions);
-  await staging.deleteSchedule(path, storeId, deleteLocalSchedules);
+  if (!isOlder) await staging.deleteSchedule(path, storeId, deleteLocalSchedules);
   const saveRequestPeriod = await staging.getAllSchedulesRangeText(path, storeId);
   if (saveRequestPeriod === undefined && !isEditUnderWay()) await releaseUnused(workplace);
   return { ...week, saveRequestPeriod };
 }
 
-const weekLoads = { started: 0, newestShown: 0 };
+const weekLoads = { started: 0, newestShown: 0, newestOfWeek: new Map<number, number>() };
 
 export function* loadWeek(load: WeekLoad): SagaIterator<void> {
   const number = ++weekLoads.started;
@@ -108,15 +111,19 @@ export function* loadWeek(load: WeekLoad): SagaIterator<void> {
 }
 
 function* showWeek(load: WeekLoad, number: number): SagaIterator<void> {
+  const editsBefore = countEdits();
   const workplace = yield* wait(currentWorkplace());
   const reply = yield* askForWeek(workplace, load);
   yield* endIfLeft(workplace);
-  const week = yield* wait(withStagedEdits(workplace, reply, load.startTime));
+  const week = yield* wait(withStagedEdits(workplace, reply, load.startTime, editsBefore < countEdits()));
   yield* endIfLeft(workplace);
+  // This very week has been shown by a later load: there is nothing to add.
+  if (number < (weekLoads.newestOfWeek.get(load.startTime) ?? 0)) return load.callback?.();
 
   // A load that a later one has overtaken adds its week, and leaves the selection in the week on show alone.
   const isOvertaken = number < weekLoads.newestShown;
   weekLoads.newestShown = Math.max(number, weekLoads.newestShown);
+  weekLoads.newestOfWeek.set(load.startTime, number);
   const shown = yield* editorState();
   yield put(
     getScheduleEditAction.SUCCESS({

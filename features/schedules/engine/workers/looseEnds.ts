@@ -62,11 +62,13 @@ export async function releaseLock(workplace: Workplace, silent = false): Promise
 }
 
 let editsUnderWay = 0;
+let editsBegun = 0;
 
 /** For the work of an edit: until it is staged, a load must not take its lock for an unused one. */
 export const untilStaged = <Edit>(work: (edit: Edit) => SagaIterator<void>) =>
   function* (edit: Edit): SagaIterator<void> {
     editsUnderWay += 1;
+    editsBegun += 1;
     try {
       yield* work(edit);
     } finally {
@@ -75,6 +77,7 @@ export const untilStaged = <Edit>(work: (edit: Edit) => SagaIterator<void>) =>
   };
 
 export const isEditUnderWay = () => editsUnderWay > 0;
+export const countEdits = () => editsBegun;
 
 /**
  * Gives the lock back when there is nothing to save. The editor then offers neither save nor revert, and everybody else
