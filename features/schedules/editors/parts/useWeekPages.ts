@@ -58,6 +58,8 @@ export function useWeekPages(
   }
 
   function onScroll({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>): void {
+    // Browsers go on telling of a strip that has been closed or covered, and say that it stands at its start.
+    if (nativeEvent.layoutMeasurement.width === 0) return;
     const offset = nativeEvent.contentOffset.x;
     clearTimeout(restTimer.current);
     restTimer.current = setTimeout(() => comeToRest(offset), restTime);
