@@ -54,7 +54,7 @@ export const placePattern = createOrder({
   async look(pattern, { before }) {
     const found = before === null ? null : await schedulesLike(pattern);
     if (!found) return 'unclear';
-    // A pattern takes the place of the one before, which may have had the same hours.
+    // A pattern may take the place of the one before, which may have had the same hours.
     const added = found.filter((id) => !before?.includes(id));
     if (added.length === 0) return 'absent';
     return before && added.length >= pattern.schedule_request.length ? { arrived: {} } : 'unclear';

@@ -3,7 +3,7 @@ import type { NativeScrollEvent, NativeSyntheticEvent } from 'react-native';
 import { at, setClock } from '../../engine/testRecords';
 import { useWeekPages } from './useWeekPages';
 
-test('a strip that is out of sight reports no week, though a browser then says that it stands at its start', () => {
+test('a strip that is out of sight by the end of a scroll reports no week, though it seems to stand at its start', () => {
   setClock();
   jest.useFakeTimers({ now: Date.now() });
   const onSwipe = jest.fn();

@@ -58,7 +58,7 @@ export function useWeekPages(
   }
 
   function onScroll({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>): void {
-    // Browsers go on telling of a strip that has been closed or covered, and say that it stands at its start.
+    // On the web the end of a scroll is told late. A strip that is closed or covered by then seems to stand at its start.
     if (nativeEvent.layoutMeasurement.width === 0) return;
     const offset = nativeEvent.contentOffset.x;
     clearTimeout(restTimer.current);

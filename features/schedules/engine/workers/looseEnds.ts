@@ -77,6 +77,7 @@ export const untilStaged = <Edit>(work: (edit: Edit) => SagaIterator<void>) =>
   };
 
 export const isEditUnderWay = () => editsUnderWay > 0;
+/** For a load, to notice at its end that something was edited meanwhile. */
 export const countEdits = () => editsBegun;
 
 /**
